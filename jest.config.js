@@ -1,0 +1,16 @@
+/** Packages that ship untranspiled modules and so pass through babel in tests too. */
+const transpiled = [
+  '(jest-)?react-native.*',
+  '@react-native(-community|-clipboard)?',
+  '@react-navigation',
+  'uuid',
+  'react-redux',
+  '@mdi',
+];
+
+module.exports = {
+  preset: '@react-native/jest-preset',
+  roots: ['<rootDir>/src', '<rootDir>/dev'],
+  setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+  transformIgnorePatterns: [`node_modules/(?!(${transpiled.join('|')})/)`],
+};
