@@ -1,0 +1,59 @@
+import { ErrorConstantsConfig } from '../config/families/errorConstants/ErrorConstantsConfig';
+import { ErrorConstantsDefaultConfig } from '../config/families/errorConstants/ErrorConstantsDefaultConfig';
+import { AppConfig } from '../config/families/general/AppConfig';
+import { AppDefaultConfig } from '../config/families/general/AppDefaultConfig';
+import { deepMerge } from '../utils/object';
+
+/** The last fix; both fields are absent before the first one and after a failed one. */
+export interface AppLocation {
+  lat?: number;
+  lon?: number;
+}
+
+/** The app's merged settings and its last location. */
+export class AppContext {
+  private static instance: AppContext | undefined;
+
+  private currentLocation: AppLocation = {};
+  private errorConstants: Record<string, unknown> = ErrorConstantsDefaultConfig.config;
+  private appConfig: Record<string, unknown> = AppDefaultConfig.config;
+
+  private constructor() {
+    // Merged over the built-in default each time, so a key that a later value omits returns to its default.
+    void ErrorConstantsConfig.clazz
+      .getInstance()
+      .getConfigObservable()
+      .subscribeTo((value: unknown) => {
+        this.errorConstants = deepMerge(ErrorConstantsDefaultConfig.config, value);
+      });
+    void AppConfig.clazz
+      .getInstance()
+      .getConfigObservable()
+      .subscribeTo((value: unknown) => {
+        this.appConfig = deepMerge(AppDefaultConfig.config, value);
+      });
+  }
+
+  static getInstance(): AppContext {
+    AppContext.instance ??= new AppContext();
+    return AppContext.instance;
+  }
+
+  /** Shares records with the built-in default: read only. */
+  getAppConfig(): Record<string, unknown> {
+    return this.appConfig;
+  }
+
+  /** Shares records with the built-in default: read only. */
+  getErrorConstants(): Record<string, unknown> {
+    return this.errorConstants;
+  }
+
+  getCurrentLocation(): AppLocation {
+    return this.currentLocation;
+  }
+
+  setCurrentLocation(currentLocation: AppLocation): void {
+    this.currentLocation = currentLocation;
+  }
+}

@@ -1,0 +1,39 @@
+import { AppInfo } from '../host/AppInfo';
+import { DeviceInfo } from '../host/DeviceInfo';
+import { InAppConfigBridge } from '../host/InAppConfigBridge';
+import { UserContext } from './UserContext';
+
+export interface ContextRecord {
+  deviceId: string;
+  fingerprint: string;
+  deviceName: string;
+  brand: string;
+  model: string;
+  OSName: string;
+  osVersionCode: string;
+  osVersionName: string;
+  manufacturerName: string;
+  deviceLanguage: string;
+  networkCarrier: string;
+  agentId: string;
+  bundleVersion: string;
+}
+
+export const AppContexts = {
+  /** Device, agent and bundle as the host knows them now; rejects when any part is missing. */
+  getContexts: async (): Promise<ContextRecord> => ({
+    deviceId: await DeviceInfo.getDeviceId(),
+    fingerprint: await DeviceInfo.getKestrumFingerprint(),
+    deviceName: await DeviceInfo.getDeviceName(),
+    brand: await DeviceInfo.getBrandName(),
+    model: await DeviceInfo.getModelName(),
+    OSName: await DeviceInfo.getSystemName(),
+    osVersionCode: await DeviceInfo.getVersionCode(),
+    osVersionName: await DeviceInfo.getVersionCodeName(),
+    manufacturerName: await DeviceInfo.getManufacturerName(),
+    deviceLanguage: await DeviceInfo.getLocale(),
+    networkCarrier: await DeviceInfo.getCarrier(),
+    agentId: UserContext.getInstance().getAgentId(),
+    bundleVersion: await InAppConfigBridge.getBundleConfigVersion(AppInfo.BUNDLE_CONFIG_NAME),
+  }),
+};

@@ -1,0 +1,53 @@
+export interface DeviceRecord {
+  deviceId?: string;
+  fingerprint?: string;
+  deviceName?: string;
+  brand?: string;
+  model?: string;
+  osVersionCode?: string;
+  osVersionName?: string;
+  manufacturerName?: string;
+  deviceLanguage?: string;
+  networkCarrier?: string;
+  /** The host's device-context record, JSON text as the host gave it. */
+  deviceContext?: string;
+}
+
+/** What is known about the phone; empty until the start-up has asked the host. */
+export class DeviceContext {
+  private static instance: DeviceContext | undefined;
+
+  private deviceInfo: DeviceRecord = {};
+  private mobileDataType = 'unknown';
+  private deviceCompromised = false;
+
+  static getInstance(): DeviceContext {
+    DeviceContext.instance ??= new DeviceContext();
+    return DeviceContext.instance;
+  }
+
+  getDeviceInfo(): DeviceRecord {
+    return this.deviceInfo;
+  }
+
+  setDeviceInfo(deviceInfo: DeviceRecord): void {
+    this.deviceInfo = deviceInfo;
+  }
+
+  getMobileDataType(): string {
+    return this.mobileDataType;
+  }
+
+  setMobileDataType(mobileDataType: string): void {
+    this.mobileDataType = mobileDataType;
+  }
+
+  /** Device-integrity flag of every analytics event: true once the host has reported a tampered device. */
+  isDeviceCompromised(): boolean {
+    return this.deviceCompromised;
+  }
+
+  setDeviceCompromised(deviceCompromised: boolean): void {
+    this.deviceCompromised = deviceCompromised;
+  }
+}

@@ -1,0 +1,55 @@
+/** The agent's profile as the server sent it; read every field defensively. */
+export type UserInfo = Record<string, unknown>;
+
+/** The signed-in agent, as far as this side knows them. */
+export class UserContext {
+  private static instance: UserContext | undefined;
+
+  private userInfo: UserInfo | undefined;
+  private rolePermissions: string[] = [];
+  private isFirstTimeLogin = false;
+  private bioMetricExpires = 0;
+
+  static getInstance(): UserContext {
+    UserContext.instance ??= new UserContext();
+    return UserContext.instance;
+  }
+
+  getUserInfo(): UserInfo {
+    return this.userInfo ?? {};
+  }
+
+  setUserInfo(userInfo: UserInfo | undefined): void {
+    this.userInfo = userInfo;
+  }
+
+  getAgentId(): string {
+    const userId = this.userInfo?.userId;
+    return typeof userId === 'string' || typeof userId === 'number' ? String(userId) : '';
+  }
+
+  getRolePermissions(): string[] {
+    return this.rolePermissions;
+  }
+
+  setRolePermissions(rolePermissions: string[]): void {
+    this.rolePermissions = rolePermissions;
+  }
+
+  getIsFirstTimeLogin(): boolean {
+    return this.isFirstTimeLogin;
+  }
+
+  setIsFirstTimeLogin(isFirstTimeLogin: boolean): void {
+    this.isFirstTimeLogin = isFirstTimeLogin;
+  }
+
+  /** End of the current biometric window on the server-adjusted clock; 0 means closed. */
+  getBioMetricExpires(): number {
+    return this.bioMetricExpires;
+  }
+
+  setBioMetricExpires(bioMetricExpires: number): void {
+    this.bioMetricExpires = bioMetricExpires;
+  }
+}

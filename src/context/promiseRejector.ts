@@ -1,0 +1,1 @@
+export const promiseRejector = (value: unknown): Promise<never> => Promise.reject(value);
