@@ -1,0 +1,6 @@
+import { EventDataFieldConstant } from './EventDataFieldConstant';
+
+const defaults: Readonly<Record<string, string | number | boolean>> = EventDataFieldConstant;
+
+export const getEventFieldDefaultValue = (name: string): string | number | boolean | undefined =>
+  Object.hasOwn(defaults, name) ? defaults[name] : undefined;
