@@ -1,0 +1,59 @@
+export type TimerStartSetter = (running: boolean) => void;
+export type TimerCounterSetter = (seconds: number) => void;
+
+/** The merchant session's countdown, one for the process. */
+export class TimerDataStore {
+  private static instance: TimerDataStore | undefined;
+
+  private timeStartSetter: TimerStartSetter = () => {};
+  private timeCounterSetter: TimerCounterSetter = () => {};
+  private timerStart = false;
+  private succesBannerMsg = '';
+  private sessionTotalTime = 0;
+
+  static getInstance(): TimerDataStore {
+    TimerDataStore.instance ??= new TimerDataStore();
+    return TimerDataStore.instance;
+  }
+
+  getTimerStartSetter(): TimerStartSetter {
+    return this.timeStartSetter;
+  }
+
+  setTimerStartSetter(setter: TimerStartSetter): void {
+    this.timeStartSetter = setter;
+  }
+
+  getTimerCounterSetter(): TimerCounterSetter {
+    return this.timeCounterSetter;
+  }
+
+  setTimerCounterSetter(setter: TimerCounterSetter): void {
+    this.timeCounterSetter = setter;
+  }
+
+  getTimerStart(): boolean {
+    return this.timerStart;
+  }
+
+  setTimerStart(timerStart: boolean): void {
+    this.timerStart = timerStart;
+  }
+
+  getSuccesBannerMsg(): string {
+    return this.succesBannerMsg;
+  }
+
+  setSuccesBannerMsg(message: string): void {
+    this.succesBannerMsg = message;
+  }
+
+  /** Length of a new session in milliseconds. */
+  getSessionTotalTime(): number {
+    return this.sessionTotalTime;
+  }
+
+  setSessionTotalTime(ms: number): void {
+    this.sessionTotalTime = ms;
+  }
+}
