@@ -1,0 +1,26 @@
+import { getObjectValue, isRecord, type UnknownRecord } from './object';
+
+/** Typed reading of data from outside: a value that is missing or of another type gives the fallback. */
+
+export const readText = (record: unknown, path: string, fallback = ''): string => {
+  const value = getObjectValue(record, path);
+  return typeof value === 'string' ? value : fallback;
+};
+
+export const readNumber = (record: unknown, path: string, fallback = 0): number => {
+  const value = getObjectValue(record, path);
+  return typeof value === 'number' ? value : fallback;
+};
+
+/** Only `true` itself counts as set. */
+export const readFlag = (record: unknown, path: string): boolean => getObjectValue(record, path) === true;
+
+export const readList = (record: unknown, path: string): unknown[] => {
+  const value = getObjectValue(record, path);
+  return Array.isArray(value) ? value : [];
+};
+
+export const readRecord = (record: unknown, path: string): UnknownRecord => {
+  const value = getObjectValue(record, path);
+  return isRecord(value) ? value : {};
+};
