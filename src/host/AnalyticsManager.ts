@@ -1,0 +1,17 @@
+import { hostModule } from './hostModule';
+
+interface AnalyticsManagerModule {
+  /** `time` is epoch milliseconds as decimal text. */
+  logEvent(
+    eventType: string,
+    bulk: boolean,
+    app: string,
+    id: string,
+    groupingKey: string,
+    time: string,
+    eventData: object,
+  ): void;
+  registerFieldMap(map: Record<string, 'string' | 'number' | 'boolean'>): Promise<unknown>;
+}
+
+export const AnalyticsManager = hostModule<AnalyticsManagerModule>('AnalyticsManager');

@@ -1,0 +1,8 @@
+import { hostModule } from './hostModule';
+
+interface BuildInfo {
+  readonly buildType: string;
+  readonly isDebug: boolean;
+}
+
+export const BuildInfoModule = hostModule<BuildInfo>('BuildInfoModule', { buildType: '', isDebug: false });

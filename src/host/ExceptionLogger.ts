@@ -1,0 +1,7 @@
+import { hostModule } from './hostModule';
+
+interface ExceptionLoggerModule {
+  captureException(tag: string, error: unknown): void;
+}
+
+export const ExceptionLogger = hostModule<ExceptionLoggerModule>('ExceptionLogger');

@@ -1,0 +1,7 @@
+import { hostModule } from './hostModule';
+
+interface InboxSyncModule {
+  syncOnStart(force: boolean): Promise<unknown>;
+}
+
+export const InboxSync = hostModule<InboxSyncModule>('InboxSync');

@@ -1,0 +1,7 @@
+import { hostModule } from './hostModule';
+
+interface SecurityModule {
+  preventScreenshot(on: boolean): void;
+}
+
+export const SECURITY = hostModule<SecurityModule>('SECURITY');
