@@ -1,0 +1,24 @@
+import { postEvent } from '../analytics/postEvent';
+import { AnalyticsEvents } from '../constants/AnalyticsEvents';
+import { Translator } from '../utils/Translator';
+import { AppExceptionLogger } from './AppExceptionLogger';
+import { en } from './translations/en';
+import { hi } from './translations/hi';
+
+let translator: Translator | undefined;
+
+/** The texts that the error messages of every flow share. */
+export const CommonLanguageTranslator = {
+  translate(key: string, params?: Record<string, unknown>, fallback = ''): string {
+    translator ??= new Translator('COMMON', { en, hi }, CommonLanguageTranslator.exceptionLogger);
+    return translator.translate(key, params, fallback);
+  },
+
+  exceptionLogger(error: unknown): void {
+    void AppExceptionLogger.captureException('TRANSLATION_FAILURE', error);
+    postEvent(AnalyticsEvents.TRANSLATION_FAILURE, {
+      bulk: true,
+      eventData: { errorMessage: error instanceof Error ? error.message : '' },
+    });
+  },
+};
