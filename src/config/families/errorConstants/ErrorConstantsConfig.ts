@@ -1,0 +1,16 @@
+import { SingletonWrapper } from '../../../utils/SingletonWrapper';
+import { ConfigFamily } from '../../core/ConfigFamily';
+import { ErrorConstantsDefaultConfig } from './ErrorConstantsDefaultConfig';
+
+export const ErrorConstantsConfigKeys = { ErrorConstantsConfig: 'errorConstants' };
+
+export class ErrorConstantsConfig extends ConfigFamily {
+  static readonly ErrorConstantsConfigName = ErrorConstantsConfigKeys.ErrorConstantsConfig;
+  static readonly clazz = new SingletonWrapper(
+    () =>
+      new ErrorConstantsConfig(
+        ErrorConstantsConfigKeys.ErrorConstantsConfig,
+        ErrorConstantsDefaultConfig.config,
+      ),
+  );
+}

@@ -1,0 +1,25 @@
+import type { ConfigFamily } from '../core/ConfigFamily';
+import type { BaseConfigProcessor } from './BaseConfigProcessor';
+
+/** Stores a delivered value as it came; text that is no JSON leaves the stored value as it was. */
+export class FamilyConfigProcessor implements BaseConfigProcessor {
+  constructor(protected readonly family: ConfigFamily) {}
+
+  getConfigName(): string {
+    return this.family.configKey;
+  }
+
+  async onRawConfigReceived(_key: string, rawConfig: string): Promise<void> {
+    try {
+      await this.receive(JSON.parse(rawConfig));
+    } catch (error) {
+      this.onFailure(error);
+    }
+  }
+
+  protected receive(value: unknown): Promise<void> {
+    return this.family.Config.setTo(value);
+  }
+
+  protected onFailure(_error: unknown): void {}
+}

@@ -1,0 +1,67 @@
+/**
+ * What a deployment sets: addresses, numbers, payment handles, ids. The built-in settings read them from here;
+ * remote settings replace most of them at run time. Secrets stay empty: the remote settings deliver them.
+ */
+const SITE = 'https://www.zorvane.example';
+const IMAGE_SERVER = 'https://images.zorvane.example';
+const FORMS_SITE = 'https://forms.zorvane.example';
+const VIDEO_SITE = 'https://videos.zorvane.example';
+
+export const deploymentSettings = {
+  IMAGE_SERVER,
+
+  APP_UPDATE_URL: `${SITE}/zub/upgrade.html`,
+  TRAINING_URL: `${SITE}/zub/training`,
+  CMS_CONTENT_URL: `${SITE}/zub/content`,
+  INCENTIVE_CALCULATOR_URL: `${SITE}/zub/incentive-calculator`,
+  FEEDBACK_FORM_URL: `${FORMS_SITE}/zub/wow`,
+  INVOICING_APP_URL: 'https://opaper.example/invoices',
+  TICKETS_SITE_URL: 'https://tickets.zorvane.example/',
+  SHORT_LINK_HOST: 'go.zorvane.example',
+
+  HELP_CENTRE_URL: {
+    production: 'https://help.zorvane.example/zub/',
+    stage: 'https://help-stage.zorvane.example/zub/',
+  },
+  CHAT_BOT_URL: {
+    production: 'https://chat.zorvane.example/app/?tenant=ZUB',
+    stage: 'https://chat-stage.zorvane.example/app/?tenant=ZUB',
+  },
+
+  SPEAKER_TERMS_URL: `${SITE}/terms/tonquil`,
+  SPEAKER_DEMO_URL: `${VIDEO_SITE}/tonquil`,
+  CARD_MACHINE_TERMS_URL: `${SITE}/terms/pos`,
+  CARD_MACHINE_DEMO_URL: `${VIDEO_SITE}/pos`,
+  EDC_DEMO_URL: `${VIDEO_SITE}/edc`,
+
+  /** Merchants give a missed call to this number. */
+  MISSED_CALL_NUMBER: '080-00000000',
+  /** Payee-handle suffixes of the company's own payment addresses. */
+  PAYMENT_HANDLE_SUFFIXES: ['zorvane', 'zorvanebiz', 'zvn', 'zvl'],
+
+  /** Apps whose presence the host reports: {identifier: package name, alias: short name}. */
+  COMPETITION_APP_IDENTIFIERS: [] as { identifier: string; alias: string }[],
+
+  SURVEY_FORM_IDS: {
+    AQR_CHECKLIST: '00000000-0000-4000-8000-000000000001',
+    TASK_PRIORITY: '00000000-0000-4000-8000-000000000002',
+    STORE_AUDIT: '00000000-0000-4000-8000-000000000003',
+    NOC: '00000000-0000-4000-8000-000000000004',
+    NO_COMPETITION: '00000000-0000-4000-8000-000000000005',
+    STORE_SURVEY: '00000000-0000-4000-8000-000000000006',
+  },
+  SURVEY_PAGE_URLS: {
+    AQR_CHECKLIST: `${FORMS_SITE}/aqr-checklist`,
+    STORE_AUDIT: `${FORMS_SITE}/store-audit`,
+    NOC: `${FORMS_SITE}/noc`,
+    NO_COMPETITION: `${FORMS_SITE}/no-competition`,
+    SB_DEPLOY: `${FORMS_SITE}/sb-deploy`,
+    STORE_SURVEY: `${FORMS_SITE}/store-survey`,
+  },
+
+  /** The outside warehouse page: the page text, its sign-in address and its token. */
+  WAREHOUSE_PAGE: { html: '', baseURL: '', key: '' },
+};
+
+/** The address of a picture on the image server; `path` begins with "/". */
+export const imageUrl = (path: string): string => IMAGE_SERVER + path;
