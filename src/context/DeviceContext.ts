@@ -1,3 +1,5 @@
+import { DeviceInfo } from '../host/DeviceInfo';
+
 export interface DeviceRecord {
   deviceId?: string;
   fingerprint?: string;
@@ -19,7 +21,6 @@ export class DeviceContext {
 
   private deviceInfo: DeviceRecord = {};
   private mobileDataType = 'unknown';
-  private deviceCompromised = false;
 
   static getInstance(): DeviceContext {
     DeviceContext.instance ??= new DeviceContext();
@@ -42,12 +43,8 @@ export class DeviceContext {
     this.mobileDataType = mobileDataType;
   }
 
-  /** Device-integrity flag of every analytics event: true once the host has reported a tampered device. */
+  /** Device-integrity flag that every analytics event carries. */
   isDeviceCompromised(): boolean {
-    return this.deviceCompromised;
-  }
-
-  setDeviceCompromised(deviceCompromised: boolean): void {
-    this.deviceCompromised = deviceCompromised;
+    return DeviceInfo.isDeviceCompromised === true;
   }
 }

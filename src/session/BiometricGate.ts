@@ -1,0 +1,26 @@
+import { postEvent } from '../analytics/postEvent';
+import { AnalyticsEvents } from '../constants/AnalyticsEvents';
+import { AppServerTime } from '../context/AppServerTime';
+import { UserContext } from '../context/UserContext';
+import { Biometric } from '../host/Biometric';
+
+const close = (): void => UserContext.getInstance().setBioMetricExpires(0);
+
+/** Asks for the host's biometric prompt at most once per window. */
+export const BiometricGate = {
+  authenticate(seconds: number): void {
+    if (UserContext.getInstance().getBioMetricExpires() <= AppServerTime.getAppDate().getTime()) {
+      BiometricGate.callBridgeAuthenticate(seconds);
+    }
+  },
+
+  /** The window opens with the request; what follows a refused prompt is the host's to decide. */
+  callBridgeAuthenticate(seconds: number): void {
+    postEvent(AnalyticsEvents.BIOMETRIC_AUTHENICATE_CALLED, { bulk: true, eventData: {} });
+    Biometric.authenticate();
+    UserContext.getInstance().setBioMetricExpires(AppServerTime.getAppDate().getTime() + seconds * 1000);
+  },
+
+  logout: close,
+  onAppClosed: close,
+};

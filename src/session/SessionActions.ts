@@ -1,0 +1,172 @@
+import { postEvent } from '../analytics/postEvent';
+import { getData, removeData, saveData } from '../config/core/storage';
+import { HurdleConfig } from '../config/families/hurdle/HurdleConfig';
+import { AppUpdateStatus } from '../config/families/rnAppPrefs/AppUpdateStatus';
+import { AnalyticsEvents } from '../constants/AnalyticsEvents';
+import { AppConstants } from '../constants/AppConstants';
+import { CommonConstants } from '../constants/CommonConstants';
+import { ROUTERS } from '../constants/ROUTERS';
+import { AppContexts } from '../context/AppContexts';
+import { DeviceContext } from '../context/DeviceContext';
+import { UserContext, type UserInfo } from '../context/UserContext';
+import { AlertDataProvider } from '../device/AlertDataProvider';
+import { openExternalDeepLink } from '../device/openOutside';
+import { AppExceptionLogger } from '../errors/AppExceptionLogger';
+import { DevConsole } from '../errors/DevConsole';
+import { LoginErrorMessages } from '../errors/LoginErrorMessages';
+import { DeviceInfo } from '../host/DeviceInfo';
+import { InAppConfigBridge } from '../host/InAppConfigBridge';
+import { LocationTracking } from '../host/LocationTracking';
+import { Task } from '../host/Task';
+import { showLongToast } from '../host/toast';
+import { NetworkConstants } from '../net/NetworkConstants';
+import { NavigationHelper } from '../routing/NavigationHelper';
+import { getObjectValue, isRecord } from '../utils/object';
+import { BiometricGate } from './BiometricGate';
+import { TimerDataProvider } from './TimerDataProvider';
+import { TrelvinDataSourceHelper } from './TrelvinDataSourceHelper';
+import { UserRepository } from './UserRepository';
+
+/** Whose permissions "AppPermissions" holds. */
+const PERMISSIONS_AGENT_KEY = 'AppPermissionsAgent';
+
+type Failure = { success: false; error: unknown };
+
+/** Ends the session on this side and tells the host, which decides what shows next. */
+export const zubLogout = async (showExpiryToast = false): Promise<void> => {
+  if (showExpiryToast) showLongToast(LoginErrorMessages.SESSION_EXPIRED);
+  await removeData(NetworkConstants.SESSION_INFO);
+  await TrelvinDataSourceHelper.clearTrelvinAuthToken();
+  await removeData('DISCOVERY_SELECTED_FILTERS');
+  await removeData('DISCOVERY_SELECTED_SECTORS');
+  Task.logoutTask(UserContext.getInstance().getAgentId());
+  LocationTracking.stopAgentLocationTracking();
+  BiometricGate.logout();
+  new TimerDataProvider().clearTimer();
+};
+
+const signedInAgentId = async (): Promise<string> => {
+  try {
+    return (await Task.getCurrentUser()) || '';
+  } catch {
+    return UserContext.getInstance().getAgentId();
+  }
+};
+
+const storePermissions = async (agentId: string, permissions: string[]): Promise<void> => {
+  await saveData(PERMISSIONS_AGENT_KEY, agentId);
+  await saveData(CommonConstants.APP_PERMISSIONS, permissions);
+};
+
+/** The list of the last successful fetch, when it is this agent's. */
+const readStoredPermissions = async (agentId: string): Promise<string[] | undefined> => {
+  const permissions = await getData(CommonConstants.APP_PERMISSIONS);
+  const owner = await getData(PERMISSIONS_AGENT_KEY);
+  // A list without an owner comes from a version that did not note one.
+  return Array.isArray(permissions) && (owner === false || owner === agentId) ? permissions : undefined;
+};
+
+export const fetchRolePermissions = async (): Promise<
+  { success: true; permissions: unknown[] } | Failure
+> => {
+  try {
+    const agent = signedInAgentId();
+    const { data: body, error } = await UserRepository.fetchRolePermissions();
+    const agentId = await agent;
+    if (getObjectValue(body, 'success') !== true) {
+      const stored = await readStoredPermissions(agentId);
+      if (stored) {
+        UserContext.getInstance().setRolePermissions(stored);
+      } else {
+        void zubLogout();
+      }
+      return { success: false, error };
+    }
+    const permissions = getObjectValue(body, 'data') ?? [];
+    if (!Array.isArray(permissions)) throw new TypeError('The permissions are not a list');
+    const names = permissions
+      .map((entry) => getObjectValue(entry, 'permission'))
+      .filter((name) => typeof name === 'string');
+    UserContext.getInstance().setRolePermissions(names);
+    void storePermissions(agentId, names);
+    return { success: true, permissions };
+  } catch (error) {
+    void AppExceptionLogger.captureException('updateRolePermissions', error);
+    return { success: false, error };
+  }
+};
+
+export const fetchUserInfo = async (
+  agentId: string,
+): Promise<{ success: true; usersDetail: UserInfo } | Failure> => {
+  try {
+    const hurdles: unknown = await HurdleConfig.clazz.getInstance().getConfig();
+    const { data: body, error } =
+      getObjectValue(hurdles, 'profileHurdleFeatureFlag') === true
+        ? await UserRepository.fetchUserInfoWithHurdleGuard()
+        : await UserRepository.fetchUserInfo(agentId);
+    if (getObjectValue(body, 'success') !== true) {
+      void AppExceptionLogger.captureException('fetchUserInfo', new Error('fetchUserInfo failed'));
+      return { success: false, error };
+    }
+    const profile = getObjectValue(body, 'data');
+    const usersDetail: UserInfo = {
+      ...(isRecord(profile) ? profile : {}),
+      shortNote: getObjectValue(profile, 'attributes.SHORT_NOTE'),
+      lastActiveDate: getObjectValue(profile, 'attributes.LAST_ACTIVE_DATE'),
+      passcodeBypassAllowed: getObjectValue(profile, 'attributes.PASSCODE_BYPASS_ALLOWED'),
+    };
+    UserContext.getInstance().setUserInfo(usersDetail);
+    return { success: true, usersDetail };
+  } catch (error) {
+    void AppExceptionLogger.captureException('fetchUserInfo', error);
+    return { success: false, error };
+  }
+};
+
+/** Asks the agent to update as the remote version record says. */
+export const showVersionAlert = (versionData: unknown): void => {
+  if (!isRecord(versionData)) return;
+  const { updateStatus, updateLink } = versionData;
+  const link = typeof updateLink === 'string' ? updateLink : '';
+  const alerts = new AlertDataProvider();
+  postEvent(AnalyticsEvents.SHOW_VERSION_ALERT, { bulk: true, eventData: { type: updateStatus } });
+
+  switch (updateStatus) {
+    case AppUpdateStatus.UPDATE_REQUIRED:
+      // Without a link the screen offers its own address: nothing else leads out of it.
+      NavigationHelper.navigate(ROUTERS.ForceUpdateScreen, link ? { updateUrl: link } : {});
+      break;
+    case AppUpdateStatus.UPDATE_RECOMMENDED:
+      alerts.showAlert({
+        show: true,
+        heading: AppConstants.APP_UPDATE.HEADER,
+        primaryMsg: AppConstants.APP_UPDATE.TEXT,
+        primaryBtnTxt: AppConstants.BUTTON_CANCEL,
+        secondaryBtnTxt: AppConstants.UPDATE,
+        onPrimaryBtnClick: () => alerts.closeAlert(),
+        onSecondaryBtnClick: () => openExternalDeepLink(link),
+      });
+      break;
+    case AppUpdateStatus.BUNDLE_UPDATE:
+      alerts.showAlert({
+        show: true,
+        heading: AppConstants.BUNDLE_UPDATE.HEADER,
+        primaryMsg: AppConstants.BUNDLE_UPDATE.TEXT,
+        primaryBtnTxt: AppConstants.UPDATE,
+        onPrimaryBtnClick: () => InAppConfigBridge.updateBundle(),
+      });
+      break;
+  }
+};
+
+/** Fills the device context; on failure it stays as it was. */
+export const updateDeviceInfo = async (): Promise<void> => {
+  try {
+    const { OSName, agentId, bundleVersion, ...device } = await AppContexts.getContexts();
+    const deviceContext = await DeviceInfo.getKestrumContext(false);
+    DeviceContext.getInstance().setDeviceInfo({ ...device, deviceContext });
+  } catch (error) {
+    DevConsole.getInstance().log(['updateDeviceInfo error--->', error]);
+  }
+};

@@ -1,0 +1,62 @@
+import { Mutex } from 'async-mutex';
+import { postEvent } from '../analytics/postEvent';
+import { removeData } from '../config/core/storage';
+import { TrelvinConfig } from '../config/families/trelvin/TrelvinConfig';
+import { AnalyticsEvents } from '../constants/AnalyticsEvents';
+import { AppConstants } from '../constants/AppConstants';
+import { getObjectValue } from '../utils/object';
+import { TrelvinRepository } from './TrelvinRepository';
+
+export type TrelvinTokenResult = { success: true; token: string } | { success: false; error: unknown };
+
+const lock = new Mutex();
+// A sign-on token: it lives in memory only and is fetched anew in each process.
+let memoryToken: string | undefined;
+let clears = 0;
+
+const postFetched = (success: boolean): void =>
+  postEvent(AnalyticsEvents.TRELVIN_TOKEN_FETCH, { bulk: true, eventData: { success } });
+
+const fetchToken = async (): Promise<TrelvinTokenResult> => {
+  const clearsBefore = clears;
+  try {
+    // Earlier versions kept the token in storage.
+    await removeData(AppConstants.TRELVIN_TOKEN);
+    const result = await TrelvinRepository.getTrelvinAuthToken();
+    const token = getObjectValue(result.data, 'data.token');
+    if (getObjectValue(result.data, 'success') !== true || typeof token !== 'string' || !token) {
+      postFetched(false);
+      return { success: false, error: result.error ?? { errorMsg: AppConstants.SOMETHING_WENT_WRONG } };
+    }
+    // After a logout on the way the token belongs to the agent who has left.
+    if (clears === clearsBefore) memoryToken = token;
+    postFetched(true);
+    return { success: true, token };
+  } catch (error) {
+    postFetched(false);
+    return { success: false, error };
+  }
+};
+
+const readTrelvinConfig = (): Promise<unknown> => TrelvinConfig.clazz.getInstance().getConfig();
+
+/** Holds the sign-on token of the learning-course platform and answers what its settings allow. */
+export const TrelvinDataSourceHelper = {
+  /** One request at most is under way; callers behind it get its token. */
+  getTrelvinAuthToken: (): Promise<TrelvinTokenResult> =>
+    lock.runExclusive(() => (memoryToken ? { success: true, token: memoryToken } : fetchToken())),
+
+  async clearTrelvinAuthToken(): Promise<void> {
+    clears += 1;
+    memoryToken = undefined;
+    await removeData(AppConstants.TRELVIN_TOKEN);
+    postEvent(AnalyticsEvents.TRELVIN_TOKEN_CLEAR, { bulk: true });
+  },
+
+  isListingModalEnabled: async (): Promise<boolean> =>
+    getObjectValue(await readTrelvinConfig(), 'trelvinCourseListing.trelvinCourseListingFeatureFlag') ===
+    true,
+
+  isMandatePopupEnabled: async (): Promise<boolean> =>
+    !getObjectValue(await readTrelvinConfig(), 'trelvinMandatePopup.killSwitchPopup'),
+};
