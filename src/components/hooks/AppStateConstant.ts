@@ -1,0 +1,5 @@
+export const AppStateConstant = {
+  ACTIVE: 'active',
+  BACKGROUND: 'background',
+  INACTIVE: 'inactive',
+} as const;

@@ -1,0 +1,15 @@
+import { postEvent } from '../../analytics/postEvent';
+import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
+import { currentScene } from '../../navigation/currentScene';
+import { useFocusedEffectWrapper } from '../../navigation/useFocusedEffectWrapper';
+
+/** Posts an event each time the screen gains or loses focus, with the first render's fields. */
+export const useScreenTransition = (fields: object = {}): void => {
+  const post = (eventType: string) =>
+    postEvent(eventType, { bulk: true, eventData: { screenName: currentScene(), ...fields } });
+
+  useFocusedEffectWrapper(() => {
+    post(AnalyticsEvents.SCREEN_ENTER);
+    return () => post(AnalyticsEvents.SCREEN_EXIT);
+  });
+};
