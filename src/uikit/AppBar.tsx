@@ -1,0 +1,36 @@
+import { memo, type ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { Color } from './Color';
+import type { ColorToken } from './tokenTypes';
+
+export interface AppBarProps {
+  backgroundColor?: string | ColorToken | undefined;
+  leftComponent?: ReactNode;
+  titleComponent?: ReactNode;
+  rightComponent?: ReactNode;
+}
+
+const Bar = styled.View<{ $backgroundColor: string | ColorToken }>`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  height: ${({ theme }) => theme.n56}px;
+  padding: ${({ theme }) => `${theme.n8}px ${theme.n12}px ${theme.n8}px ${theme.n16}px`};
+  background-color: ${({ $backgroundColor }) => $backgroundColor};
+`;
+
+const TitleSlot = styled.View`
+  flex: 1;
+`;
+
+/** A header row: as wide as they need at the sides, the title between them. */
+export const AppBar = memo(
+  ({ backgroundColor = Color.Main.primary, leftComponent, titleComponent, rightComponent }: AppBarProps) => (
+    <Bar $backgroundColor={backgroundColor}>
+      {leftComponent}
+      <TitleSlot>{titleComponent}</TitleSlot>
+      {rightComponent}
+    </Bar>
+  ),
+);
+AppBar.displayName = 'AppBar';

@@ -1,0 +1,35 @@
+import { memo, type ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { Color } from './Color';
+import { Heading } from './Heading';
+import type { ColorToken } from './tokenTypes';
+
+export interface AppBarTitleProps {
+  titleText?: string | undefined;
+  titleComponent?: ReactNode;
+  titleColor?: string | ColorToken | undefined;
+}
+
+export const TitleColumn = styled.View`
+  flex-direction: column;
+  align-items: flex-start;
+  justify-content: space-between;
+`;
+
+const Title = styled(Heading.H3().Bold)<{ $color: string | ColorToken }>`
+  color: ${({ $color }) => $color};
+  font-weight: bold;
+  font-size: ${({ theme }) => theme.n20}px;
+  margin-left: ${({ theme }) => theme.n8}px;
+`;
+
+export const AppBarTitle = memo(({ titleText, titleComponent, titleColor }: AppBarTitleProps) => (
+  <TitleColumn>
+    {titleComponent ?? (
+      <Title $color={titleColor || Color.Text.lite} numberOfLines={1} ellipsizeMode="tail" role="heading">
+        {titleText}
+      </Title>
+    )}
+  </TitleColumn>
+));
+AppBarTitle.displayName = 'AppBarTitle';

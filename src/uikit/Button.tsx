@@ -1,0 +1,171 @@
+import {
+  ActivityIndicator,
+  type DimensionValue,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import styled, { type DefaultTheme } from 'styled-components/native';
+import { TestIdInjector } from '../utils/TestIdInjector';
+import { type ButtonType, ButtonTypes } from './ButtonTypes';
+import { IconPosition, type IconSide } from './IconPosition';
+import { KefPressable } from './KefPressable';
+import { type SvgDrawing, SvgIcon } from './SvgIcon';
+import { H12AccentBoldText } from './TextVariants';
+import { useThemeInComp } from './useThemeInComp';
+
+export interface ButtonProps {
+  text?: string | undefined;
+  onPress?: (() => void) | undefined;
+  disabled?: boolean | undefined;
+  /** A spinner stands in place of the label, and a press does nothing. */
+  loading?: boolean | undefined;
+  type?: ButtonType | undefined;
+  svgIcon?: SvgDrawing | undefined;
+  svgIconColor?: string | undefined;
+  svgIconSize?: number | undefined;
+  iconPosition?: IconSide | undefined;
+  iconTextSpacing?: number | undefined;
+  textStyle?: StyleProp<TextStyle>;
+  height?: number | undefined;
+  width?: DimensionValue | undefined;
+  style?: StyleProp<ViewStyle>;
+  buttonColor?: string | undefined;
+  buttonBorderColor?: string | undefined;
+  /** What a screen reader says for a button without a text. */
+  accessibilityLabel?: string | undefined;
+}
+
+interface Look {
+  type: ButtonType;
+  disabled: boolean;
+  height?: number | undefined;
+  buttonColor?: string | undefined;
+  buttonBorderColor?: string | undefined;
+  theme: DefaultTheme;
+}
+
+const buttonHeight = ({ type, height, theme }: Look) =>
+  height || (type === ButtonTypes.primary ? theme.n48 : theme.n32);
+
+const hasBorder = (type: ButtonType) => type !== ButtonTypes.link && type !== ButtonTypes.image;
+
+const fillColor = ({ type, disabled, buttonColor, theme }: Look) => {
+  const { main, background } = theme.color;
+  if (buttonColor) {
+    return buttonColor;
+  }
+  switch (type) {
+    case ButtonTypes.primary:
+      return disabled ? main.disabled : main.secondary;
+    case ButtonTypes.dashed:
+      return main.secondary;
+    case ButtonTypes.link:
+      return theme.colors.transparent;
+    default:
+      return background.lite;
+  }
+};
+
+const borderColor = ({ type, disabled, buttonColor, buttonBorderColor, theme }: Look) => {
+  const { main, text } = theme.color;
+  if (buttonBorderColor) {
+    return buttonBorderColor;
+  }
+  if (type === ButtonTypes.primary) {
+    return disabled ? main.disabled : text.secondary;
+  }
+  if (disabled) {
+    return text.medium;
+  }
+  return buttonColor || (hasBorder(type) ? text.secondary : text.lite);
+};
+
+const labelColor = ({ type, disabled, theme }: Pick<Look, 'type' | 'disabled' | 'theme'>) => {
+  const { text } = theme.color;
+  if (disabled) {
+    return text.medium;
+  }
+  return type === ButtonTypes.primary ? text.lite : text.secondary;
+};
+
+const Container = KefPressable<Omit<Look, 'theme'>>`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  height: ${buttonHeight}px;
+  border-width: ${({ type, theme }) => (hasBorder(type) ? theme.n1 : 0)}px;
+  border-color: ${borderColor};
+  background-color: ${fillColor};
+  border-radius: ${({ theme }) => theme.n100}px;
+  padding: 0 ${({ theme }) => theme.n16}px;
+  ${({ type, theme }) =>
+    type === ButtonTypes.dashed &&
+    `height: ${theme.n48}px; border-radius: ${theme.n8}px; border-style: dashed;`}
+`;
+
+const Label = styled(H12AccentBoldText)<{ $type: ButtonType; $disabled: boolean }>`
+  color: ${({ $type, $disabled, theme }) => labelColor({ type: $type, disabled: $disabled, theme })};
+  padding-bottom: ${({ theme }) => theme.n2}px;
+  flex-shrink: 1;
+  text-align: center;
+`;
+
+/** The kit's pill-shaped button. */
+export const Button = ({
+  text,
+  onPress,
+  disabled = false,
+  loading = false,
+  type = ButtonTypes.default,
+  svgIcon,
+  svgIconColor = '#fff',
+  svgIconSize,
+  iconPosition = IconPosition.left,
+  iconTextSpacing,
+  textStyle,
+  height,
+  width,
+  style,
+  buttonColor,
+  buttonBorderColor,
+  accessibilityLabel = text,
+}: ButtonProps) => {
+  const { theme } = useThemeInComp();
+  const iconSize = svgIconSize ?? theme.n24;
+  const gap = iconTextSpacing ?? theme.n4;
+  const icon = <SvgIcon svg={svgIcon} fill={svgIconColor} width={iconSize} height={iconSize} />;
+  return (
+    <TestIdInjector testId={text}>
+      <Container
+        noRipple
+        type={type}
+        disabled={disabled}
+        onPress={loading ? undefined : onPress}
+        height={height}
+        buttonColor={buttonColor}
+        buttonBorderColor={buttonBorderColor}
+        style={[style, width !== undefined && { width }]}
+        aria-label={accessibilityLabel}
+        aria-busy={loading}
+      >
+        {loading ? (
+          <ActivityIndicator color={labelColor({ type, disabled, theme })} />
+        ) : (
+          <>
+            {svgIcon && iconPosition === IconPosition.left ? (
+              <View style={{ marginRight: gap }}>{icon}</View>
+            ) : null}
+            <Label $type={type} $disabled={disabled} numberOfLines={2} style={textStyle}>
+              {text}
+            </Label>
+            {svgIcon && iconPosition === IconPosition.right ? (
+              <View style={{ marginLeft: gap }}>{icon}</View>
+            ) : null}
+          </>
+        )}
+      </Container>
+    </TestIdInjector>
+  );
+};

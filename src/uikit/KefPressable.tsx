@@ -1,0 +1,52 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import styled from 'styled-components/native';
+import { PRESSED_OPACITY } from './pressFeedback';
+import { usePressGuard } from './usePressGuard';
+import { useThemeInComp } from './useThemeInComp';
+import { useTouchArea } from './useTouchArea';
+
+export interface KefPressableProps
+  extends Omit<PressableProps, 'onPress' | 'style' | 'children' | 'hitSlop'> {
+  onPress?: (() => void) | undefined;
+  noRipple?: boolean | undefined;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  ref?: Ref<View>;
+}
+
+const PressableBase = ({ onPress, noRipple = false, style, onLayout, role, ...rest }: KefPressableProps) => {
+  const { theme } = useThemeInComp();
+  const guardedPress = usePressGuard(onPress);
+  const touchArea = useTouchArea(onLayout ?? undefined);
+  const hasRipple = theme.androidRipple && !noRipple;
+  return (
+    <Pressable
+      {...rest}
+      {...touchArea}
+      role={role ?? (rest.accessibilityRole ? undefined : 'button')}
+      onPress={guardedPress}
+      android_ripple={hasRipple ? { color: theme.androidRippleColor, foreground: true } : null}
+      style={({ pressed }) => [hasRipple && styles.clipsRipple, style, pressed && styles.pressed]}
+    />
+  );
+};
+PressableBase.displayName = 'KefPressable';
+
+const styles = StyleSheet.create({
+  clipsRipple: { overflow: 'hidden' },
+  pressed: { opacity: PRESSED_OPACITY },
+});
+
+/**
+ * The kit's pressable base, a tag on a style template: KefPressable`padding: 8px;`.
+ * Extend the result with `styled(...)`. Quick further presses run nothing.
+ */
+export const KefPressable = styled(PressableBase);

@@ -1,0 +1,30 @@
+import { postEvent } from '../analytics/postEvent';
+import { AnalyticsEvents } from '../constants/AnalyticsEvents';
+import { AppConstants } from '../constants/AppConstants';
+import { IconRegistry } from '../constants/IconRegistry';
+import { ROUTERS } from '../constants/ROUTERS';
+import { NavigationHelper } from '../routing/NavigationHelper';
+import { DebouncedTouchable } from './DebouncedTouchable';
+import { REMINDER_DEFAULT_FILTER, REMINDER_DEFAULT_SORTER } from './reminderDefaults';
+import { SvgIcon } from './SvgIcon';
+import { useThemeInComp } from './useThemeInComp';
+
+const openReminders = () => {
+  postEvent(AnalyticsEvents.ALL_REMINDERS_CLICKED, { bulk: true, eventData: {} });
+  NavigationHelper.navigate(ROUTERS.FilteredTaskList, {
+    appBarTitle: AppConstants.REMINDER_SCREEN_TITLE,
+    sorter: REMINDER_DEFAULT_SORTER,
+    filters: REMINDER_DEFAULT_FILTER,
+    additionalPayload: { needScheduledTasks: true },
+  });
+};
+
+/** The app bar's shortcut to all task reminders. */
+export const ReminderWidget = () => {
+  const { theme } = useThemeInComp();
+  return (
+    <DebouncedTouchable aria-label="Reminders" onPress={openReminders}>
+      <SvgIcon svg={IconRegistry.Bookmark} width={20} height={20} fill={theme.color.background.lite} />
+    </DebouncedTouchable>
+  );
+};

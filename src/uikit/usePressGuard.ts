@@ -1,0 +1,15 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { debounce } from '../utils/debounce';
+
+/** A second tap within this time is taken for a double tap. */
+const QUIET_PERIOD_MS = 1000;
+
+/** A handler that runs the current `onPress` at the first of several quick presses, without arguments. */
+export const usePressGuard = (onPress: (() => void) | null | undefined) => {
+  const latest = useRef(onPress);
+  useLayoutEffect(() => {
+    latest.current = onPress;
+  });
+  const [guarded] = useState(() => debounce(() => latest.current?.(), QUIET_PERIOD_MS));
+  return guarded;
+};
