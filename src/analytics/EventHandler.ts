@@ -8,7 +8,7 @@ import { isRecord } from '../utils/object';
 import { ErrorHandler, FieldError, type FieldErrorRecord } from './ErrorHandler';
 import { EventDataFieldConstant } from './EventDataFieldConstant';
 import { getEventFieldDefaultValue } from './getEventFieldDefaultValue';
-import { getEventFieldType } from './getEventFieldType';
+import { type EventFieldType, getEventFieldType } from './getEventFieldType';
 
 /** Gives absent values their default and collects what is wrong with the fields. */
 const checkFields = (fields: Record<string, unknown>): void => {
@@ -57,9 +57,11 @@ export const EventHandler = {
 
   /** Tells the host the type of every field. Closes test builds when the host refuses the table. */
   async registerEventFields(): Promise<void> {
-    const types = Object.fromEntries(
-      Object.entries(EventDataFieldConstant).map(([name, value]) => [name, typeof value]),
-    );
+    const types: Record<string, EventFieldType> = {};
+    for (const name of Object.keys(EventDataFieldConstant)) {
+      const type = getEventFieldType(name);
+      if (type) types[name] = type;
+    }
     try {
       await AnalyticsManager.registerFieldMap(types);
     } catch (error) {

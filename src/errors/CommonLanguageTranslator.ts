@@ -1,7 +1,7 @@
 import { postEvent } from '../analytics/postEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { Translator } from '../utils/Translator';
-import { AppExceptionLogger } from './AppExceptionLogger';
+import { sendExceptionReport } from './sendExceptionReport';
 import { en } from './translations/en';
 import { hi } from './translations/hi';
 
@@ -15,7 +15,7 @@ export const CommonLanguageTranslator = {
   },
 
   exceptionLogger(error: unknown): void {
-    void AppExceptionLogger.captureException('TRANSLATION_FAILURE', error);
+    sendExceptionReport('TRANSLATION_FAILURE', error);
     postEvent(AnalyticsEvents.TRANSLATION_FAILURE, {
       bulk: true,
       eventData: { errorMessage: error instanceof Error ? error.message : '' },
