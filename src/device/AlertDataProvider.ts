@@ -40,14 +40,13 @@ export class AlertDataProvider {
     this.update((current) => (current.show ? { ...current, ...fields } : current));
   }
 
-  /** Whether the visible alert or a waiting one matches. */
-  hasAlert(matches: (alert: AlertRecord) => boolean): boolean {
-    let visible = false;
+  getVisibleAlert(): AlertRecord | undefined {
+    let visible: AlertRecord | undefined;
     this.update((current) => {
-      visible = current.show === true && matches(current);
+      visible = current.show ? current : undefined;
       return current;
     });
-    return visible || this.store.getPendingAlerts().some(matches);
+    return visible;
   }
 
   private update(update: AlertUpdate): void {

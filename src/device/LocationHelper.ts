@@ -1,0 +1,166 @@
+import { postEvent } from '../analytics/postEvent';
+import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig';
+import { RnAppPrefsConfigDefaultConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfigDefaultConfig';
+import { AnalyticsEvents } from '../constants/AnalyticsEvents';
+import { AppConstants } from '../constants/AppConstants';
+import { AppContext, type AppLocation } from '../context/AppContext';
+import type { ErrorObject } from '../errors/getErrorObj';
+import type { Position } from '../host/Geolocation';
+import { PermissionManager } from '../host/PermissionManager';
+import { showShortToast } from '../host/toast';
+import { getObjectValue, isRecord } from '../utils/object';
+import { handleFunctionRetry } from './handleFunctionRetry';
+import { FRESH_FIX, LocationBridgeHelper } from './LocationBridgeHelper';
+import {
+  LocationErrorProviderImpl,
+  type OnLocationError,
+  type OnPosition,
+} from './LocationErrorProviderImpl';
+import { getLocationErrorObj } from './locationErrors';
+import { requestLocationPermission } from './permissions';
+
+/** The location and null, or null and the error (also null when the permission was refused). */
+export type LocationCallback = (location: AppLocation | null, error: ErrorObject | null) => void;
+
+const readAppPrefs = async (): Promise<unknown> => {
+  try {
+    return await RnAppPrefsConfig.clazz.getInstance().getConfig();
+  } catch {
+    return RnAppPrefsConfigDefaultConfig.config;
+  }
+};
+
+interface RetryDialog {
+  /** Failures go straight to the caller. */
+  isOff: boolean;
+  provider: LocationErrorProviderImpl;
+}
+
+let retryDialog: Promise<RetryDialog> | undefined;
+
+const createRetryDialog = async (): Promise<RetryDialog> => {
+  const stored = getObjectValue(await readAppPrefs(), 'locationErrorConfig');
+  const config: unknown = isRecord(stored)
+    ? stored
+    : RnAppPrefsConfigDefaultConfig.config.locationErrorConfig;
+  const retryCount = Number(getObjectValue(config, 'retryCount') ?? 4);
+  return {
+    isOff: Boolean(getObjectValue(config, 'killSwitchOff')),
+    provider: new LocationErrorProviderImpl(LocationHelper.fetchLocationWithPermission, retryCount),
+  };
+};
+
+/** The agent's position: one fresh fix for each call. */
+export const LocationHelper = {
+  /** Ends when the permission has been answered; the position comes through the callback. */
+  enableLocation(callback?: LocationCallback, withRetryDialog = true): Promise<void> {
+    const onSuccess: OnPosition = ({ coords }) => {
+      const location = { lat: coords.latitude, lon: coords.longitude };
+      AppContext.getInstance().setCurrentLocation(location);
+      callback?.(location, null);
+    };
+    const onFailure: OnLocationError = (error) => {
+      AppContext.getInstance().setCurrentLocation({});
+      callback?.(null, error);
+    };
+    return LocationHelper.fetchLocationWithPermission(
+      onSuccess,
+      callback && withRetryDialog
+        ? (error) => void LocationHelper.handleLocationError(onFailure, error, onSuccess)
+        : onFailure,
+    );
+  },
+
+  fetchLocationWithPermission(success: OnPosition, failure: OnLocationError): Promise<void> {
+    return requestLocationPermission(PermissionManager.LOCATION_PERMISSION, (granted) => {
+      if (granted) {
+        void LocationHelper.fetchLocationRetry(success, failure);
+      } else {
+        failure(null);
+      }
+    });
+  },
+
+  /** Repeats the fix while it is too imprecise. */
+  async fetchLocationRetry(success?: OnPosition, failure?: OnLocationError): Promise<void> {
+    const config = getObjectValue(await readAppPrefs(), 'locationRetryConfig');
+    const read = (field: string, fallback: unknown): unknown =>
+      (isRecord(config) ? config[field] : undefined) ?? fallback;
+    const threshold = Number(read('accuracyThresold', 0));
+
+    handleFunctionRetry<Position, ErrorObject | null>({
+      identifier: AppConstants.FUNCTION_RETRY_IDENTIFIER.LOCATION,
+      retryMessage: String(read('retryMessage', AppConstants.LOCATION_RETRY_MESSAGE)),
+      retryLimit: Number(read('retryLimit', 0)),
+      retryDelay: Number(read('retryDelay', 300)),
+      retryFunction: LocationHelper.getLocationData,
+      retryCondition: ({ coords }) => typeof coords.accuracy === 'number' && coords.accuracy >= threshold,
+      onResolve: (position) => {
+        LocationHelper.postLocationEvent(AnalyticsEvents.LOCATION_RESOLVED, position);
+        success?.(position);
+      },
+      onFailure: (error) => failure?.(error),
+      onThresoldBreach: (position) => {
+        LocationHelper.postLocationEvent(AnalyticsEvents.LOCATION_RETRY_LIMIT_BREACHED, position);
+        if (read('proceedOnLimitBreach', false)) {
+          success?.(position);
+          return;
+        }
+        showShortToast(AppConstants.LOCATION_ERROR);
+        failure?.(getLocationErrorObj(undefined));
+      },
+    });
+  },
+
+  getLocationData(success: OnPosition, failure: OnLocationError): void {
+    LocationBridgeHelper.getCurrentPosition(
+      (position) => {
+        success(position);
+        LocationHelper.postLocationEvent(AnalyticsEvents.DEVICE_LOCATION_INFO, position);
+      },
+      (error) => {
+        postEvent(AnalyticsEvents.DEVICE_LOCATION_ERROR, {
+          bulk: true,
+          eventData: { locationError: JSON.stringify(error) },
+        });
+        failure(getLocationErrorObj(error));
+      },
+      FRESH_FIX,
+    );
+  },
+
+  /** Lets the agent retry in the shared dialog, unless that is switched off. */
+  async handleLocationError(
+    failure: OnLocationError,
+    error: ErrorObject | null,
+    success: OnPosition,
+  ): Promise<void> {
+    retryDialog ??= createRetryDialog();
+    const { isOff, provider } = await retryDialog;
+    if (isOff) {
+      failure(error);
+    } else {
+      provider.waitForRetry(success, failure);
+    }
+  },
+
+  getLocationErrorObj,
+
+  postLocationEvent(event: string, { coords, provider, timestamp, mocked }: Position): void {
+    postEvent(event, {
+      bulk: true,
+      eventData: {
+        latitude: coords.latitude,
+        longitude: coords.longitude,
+        altitude: coords.altitude,
+        altitudeAccuracy: coords.altitudeAccuracy,
+        locationSpeed: coords.speed,
+        locationHeading: coords.heading,
+        locationProvider: provider,
+        locationTimestamp: timestamp,
+        accuracy: coords.accuracy,
+        mocked,
+      },
+    });
+  },
+};

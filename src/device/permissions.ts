@@ -1,0 +1,63 @@
+import { postEvent } from '../analytics/postEvent';
+import { AnalyticsEvents } from '../constants/AnalyticsEvents';
+import { AppConstants } from '../constants/AppConstants';
+import { PermissionManager } from '../host/PermissionManager';
+import { getObjectValue } from '../utils/object';
+import { FRESH_FIX, LocationBridgeHelper } from './LocationBridgeHelper';
+
+const requestPermission = async (permission: string, title: string, description: string): Promise<boolean> =>
+  PermissionManager.requestPermission(
+    permission,
+    { title, description, positiveBtnText: 'OK' },
+    { title, description },
+    true,
+  );
+
+/** Calls back exactly once; the promise ends when the answer has been handled. */
+export const requestLocationPermission = async (
+  permission: string,
+  callback: (granted: boolean) => void,
+): Promise<void> => {
+  let granted: boolean;
+  try {
+    granted = await requestPermission(
+      permission,
+      'Location Read Permission',
+      'Please allow access to read location to proceed further.',
+    );
+  } catch (error) {
+    const message = getObjectValue(error, 'message') ?? '';
+    callback(false);
+    if (message === AppConstants.GPS_DISABLED) {
+      // Asked only so that the host offers to switch the location setting on.
+      LocationBridgeHelper.getCurrentPosition(
+        () => {},
+        () => {},
+        FRESH_FIX,
+      );
+    }
+    postEvent(AnalyticsEvents.LOCATION_PERMISSION_ERROR, {
+      bulk: true,
+      eventData: { success: false, message },
+    });
+    return;
+  }
+  callback(granted);
+  postEvent(AnalyticsEvents.LOCATION_PERMISSION_RESOLVED, { bulk: true, eventData: { success: granted } });
+};
+
+export const requestCameraPermission = (): void => {
+  requestPermission(
+    PermissionManager.CAMERA_PERMISSION,
+    'Camera Access',
+    'Please allow access to camera to proceed further.',
+  ).catch(() => {});
+};
+
+export const requestReadPhoneStatePermission = (): void => {
+  requestPermission(
+    PermissionManager.READ_PHONE_STATE,
+    'Phone State Read Permission',
+    'Please allow access to read Phone State to proceed further.',
+  ).catch(() => {});
+};
