@@ -1,0 +1,36 @@
+import { postEvent } from '../analytics/postEvent';
+import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig';
+import { AnalyticsEvents } from '../constants/AnalyticsEvents';
+import { DeviceInfo } from '../host/DeviceInfo';
+import { getObjectValue, isNull } from '../utils/object';
+import { readRecord } from '../utils/read';
+
+/** Before the first fix the current location is an empty record. */
+type Location = { lat?: unknown; lon?: unknown } | null | undefined;
+
+const parseRecord = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};
+
+/** The host's risk context as JSON text; a position of 0 in it gives way to `location`. */
+export const getKestrumContextwithLocationCheck = async (location?: Location): Promise<string> => {
+  const text = await DeviceInfo.getKestrumContext(true);
+  const config = await RnAppPrefsConfig.clazz.getInstance().getConfig();
+  const context = parseRecord(text);
+  if (context === undefined) {
+    return text;
+  }
+
+  const position = readRecord(context, 'device.location');
+  const isZero = position.latitude === 0 || position.longitude === 0;
+  if (isZero && location && !isNull(location.lat) && !isNull(location.lon)) {
+    postEvent(AnalyticsEvents.KESTRUM_CONTEXT_LOCATION_IS_ZERO, { bulk: true, eventData: {} });
+    position.latitude = location.lat;
+    position.longitude = location.lon;
+  }
+  return getObjectValue(config, 'killSwitchKestrumContextCheck') ? text : JSON.stringify(context);
+};

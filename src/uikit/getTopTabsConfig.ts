@@ -1,0 +1,15 @@
+import type { TabBarOptions } from '../navigation/TabStack';
+import type { AppTheme } from './AppTheme';
+
+export const getTopTabsConfig = ({
+  color,
+  fontWeight,
+}: Pick<typeof AppTheme, 'color' | 'fontWeight'>): TabBarOptions => ({
+  activeTintColor: color.main.secondary,
+  inactiveTintColor: color.text.medium,
+  labelStyle: { textAlign: 'center', textTransform: 'none', fontWeight: fontWeight.bold, fontSize: 14 },
+  style: { backgroundColor: color.background.lite },
+  indicatorStyle: { borderBottomWidth: 4, borderRadius: 2, borderBottomColor: color.main.secondary },
+  isLazy: true,
+  headerShown: false,
+});
