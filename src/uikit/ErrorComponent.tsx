@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { ImageComponent } from '../components/sheets/ImageComponent';
+import { KitIcons } from '../components/sheets/KitIcons';
+import { Button } from './Button';
+import { type ButtonType, ButtonTypes } from './ButtonTypes';
+import { ButtonTypesEnum } from './ButtonTypesEnum';
+import { Color } from './Color';
+import { FullWidthFooterButton } from './FullWidthFooterButton';
+import { Heading } from './Heading';
+import { initialWindowWidth } from './initialWindowWidth';
+import { KefPressable } from './KefPressable';
+import { Spacing } from './Spacing';
+import { SvgIcon } from './SvgIcon';
+import { useThemeInComp } from './useThemeInComp';
+
+export interface ErrorImage {
+  image: string;
+  width?: number | null | undefined;
+  height?: number | null | undefined;
+}
+
+export interface ErrorComponentProps {
+  errorImage?: ErrorImage | null | undefined;
+  errComponent?: ReactNode;
+  errorText?: string | null | undefined;
+  extraMsg?: string | null | undefined;
+  buttonText?: string | null | undefined;
+  onRetry?: (() => void) | null | undefined;
+  buttonType?: ButtonType | undefined;
+  buttonWidth?: number | null | undefined;
+  buttonHeight?: number | null | undefined;
+  onBackButton?: (() => void) | null | undefined;
+  footerButtonText?: string | null | undefined;
+  footerButtonCallback?: (() => void) | null | undefined;
+}
+
+const ErrorColumn = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  padding: ${Spacing.S8}px;
+  gap: ${Spacing.S16}px;
+  background-color: ${Color.Background.lite};
+`;
+
+const Title = styled(Heading.H3().Bold)`
+  text-align: center;
+  color: ${Color.Text.dark};
+  padding: 0 ${Spacing.S16}px;
+`;
+
+const Message = styled(Heading.H4().Regular)`
+  text-align: center;
+  color: ${Color.Text.medium};
+  padding: 0 ${Spacing.S16}px;
+`;
+
+const BackIcon = KefPressable`
+  padding: ${Spacing.S4}px;
+`;
+
+/** The standard error view; each of its parts shows only when the caller supplies what it needs. */
+export const ErrorComponent = ({
+  errorImage,
+  errComponent,
+  errorText,
+  extraMsg,
+  buttonText,
+  onRetry,
+  buttonType = ButtonTypes.default,
+  buttonWidth,
+  buttonHeight,
+  onBackButton,
+  footerButtonText,
+  footerButtonCallback,
+}: ErrorComponentProps) => {
+  const { theme } = useThemeInComp();
+  return (
+    <>
+      <ErrorColumn>
+        {errorImage ? (
+          <ImageComponent
+            url={errorImage.image}
+            width={errorImage.width ?? initialWindowWidth()}
+            height={errorImage.height ?? initialWindowWidth() - 150}
+          />
+        ) : null}
+        {errComponent}
+        {errorText ? <Title>{errorText}</Title> : null}
+        {extraMsg ? <Message>{extraMsg}</Message> : null}
+        {buttonText && onRetry ? (
+          <Button
+            type={buttonType}
+            text={buttonText}
+            onPress={onRetry}
+            width={buttonWidth ?? theme.n250}
+            height={buttonHeight ?? theme.n48}
+          />
+        ) : null}
+        {onBackButton ? (
+          <BackIcon aria-label="Back" onPress={onBackButton}>
+            <SvgIcon svg={KitIcons.icons.backButton} fill={theme.color.icon.dark} />
+          </BackIcon>
+        ) : null}
+      </ErrorColumn>
+      {footerButtonText && footerButtonCallback ? (
+        <FullWidthFooterButton
+          type={ButtonTypesEnum.SECONDARY}
+          buttonTitle={footerButtonText}
+          buttonPress={footerButtonCallback}
+        />
+      ) : null}
+    </>
+  );
+};

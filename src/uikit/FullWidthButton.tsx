@@ -1,0 +1,73 @@
+import { memo, type ReactNode } from 'react';
+import { ActivityIndicator, TouchableHighlight } from 'react-native';
+import styled, { type DefaultTheme } from 'styled-components/native';
+import { PRESSED_OPACITY } from './pressFeedback';
+import { useThemeInComp } from './useThemeInComp';
+import { withPreventDoubleClick } from './withPreventDoubleClick';
+
+export interface FullWidthButtonProps {
+  children?: ReactNode;
+  submit?: (() => void) | undefined;
+  buttonDisabled?: boolean | undefined;
+  /** The step is done. */
+  complete?: boolean | undefined;
+  /** A request is running. */
+  loading?: boolean | undefined;
+}
+
+const activeColor = (theme: DefaultTheme, complete: boolean) =>
+  complete ? theme.color.tag.success : theme.color.main.secondary;
+
+const Bar = styled.View<{ $complete: boolean }>`
+  position: absolute;
+  bottom: 0;
+  left: 0;
+  width: 100%;
+  height: 56px;
+  align-items: center;
+  justify-content: center;
+  background-color: ${({ theme, $complete }) => activeColor(theme, $complete)};
+`;
+
+const Touchable = styled(withPreventDoubleClick(TouchableHighlight))<{ $color: string }>`
+  width: 100%;
+  height: 56px;
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  background-color: ${({ $color }) => $color};
+`;
+
+const Label = styled.Text<{ $disabled: boolean }>`
+  font-family: ${({ theme }) => theme.fontFamily};
+  font-size: 14px;
+  font-weight: ${({ theme }) => theme.fontWeight.bold};
+  color: ${({ theme, $disabled }) => ($disabled ? theme.color.text.medium : theme.color.background.lite)};
+`;
+
+/** The submit bar of form screens, fixed to the bottom edge. */
+export const Button = memo(
+  ({ children, submit, buttonDisabled = false, complete = false, loading = false }: FullWidthButtonProps) => {
+    const { theme } = useThemeInComp();
+    const color = activeColor(theme, complete);
+    return (
+      <Bar $complete={complete}>
+        {loading ? (
+          <ActivityIndicator color={theme.color.background.lite} aria-label="Loading" />
+        ) : (
+          <Touchable
+            role="button"
+            $color={buttonDisabled ? theme.color.main.disabled : color}
+            underlayColor={color}
+            activeOpacity={PRESSED_OPACITY}
+            disabled={buttonDisabled}
+            onPress={submit}
+          >
+            <Label $disabled={buttonDisabled}>{children}</Label>
+          </Touchable>
+        )}
+      </Bar>
+    );
+  },
+);
+Button.displayName = 'Button';
