@@ -1,0 +1,19 @@
+import { InApp } from '../../host/InApp';
+import { CTAHelper } from './CTAHelper';
+import type { InAppMessageModel } from './InAppMessageModel';
+import { parseMessages } from './parseMessages';
+
+export const InAppBridgeHelper = {
+  READ: 'READ',
+  UNREAD: 'UNREAD',
+  DISMISSED: 'DISMISSED',
+
+  async getMessageList(query: unknown): Promise<InAppMessageModel[]> {
+    const messages = parseMessages<InAppMessageModel>(await InApp.getMessageList(query));
+    messages.forEach(CTAHelper.injectCtaIntoTemplateData);
+    return messages;
+  },
+
+  updateStateForMessages: (messages: unknown, state: 'READ' | 'UNREAD' | 'DISMISSED'): Promise<unknown> =>
+    InApp.updateStateForMessages(messages, state),
+} as const;

@@ -1,0 +1,1 @@
+export const InterstitialTemplates = { RN_INTERSTITIAL: 'RN_INTERSTITIAL' } as const;

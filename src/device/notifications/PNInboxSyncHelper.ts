@@ -1,0 +1,5 @@
+import { InboxSync } from '../../host/InboxSync';
+
+export const PNInboxSyncHelper = {
+  syncPNInbox: (force = false): Promise<unknown> => InboxSync.syncOnStart(force),
+};
