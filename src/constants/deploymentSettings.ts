@@ -36,6 +36,10 @@ export const deploymentSettings = {
 
   /** Merchants give a missed call to this number. */
   MISSED_CALL_NUMBER: '080-00000000',
+  /** Merchants send the text that links their bank account to this number. */
+  BANK_LINKING_SMS_NUMBER: '0000000000',
+  /** Sent as the e-mail address of a merchant who has none. */
+  PLACEHOLDER_EMAIL: 'merchant@zorvane.example',
   /** Payee-handle suffixes of the company's own payment addresses. */
   PAYMENT_HANDLE_SUFFIXES: ['zorvane', 'zorvanebiz', 'zvn', 'zvl'],
 
@@ -59,8 +63,14 @@ export const deploymentSettings = {
     STORE_SURVEY: `${FORMS_SITE}/store-survey`,
   },
 
-  /** The outside warehouse page: the page text, its sign-in address and its token. */
-  WAREHOUSE_PAGE: { html: '', baseURL: '', key: '' },
+  /** The outside warehouse page: what shows while it signs in, its sign-in address and its token. */
+  WAREHOUSE_PAGE: {
+    html:
+      '<!DOCTYPE html><html><head><meta charset="utf-8"><title>Welcome</title></head>' +
+      '<body><div class="background"><p>&nbsp;</p><img src="Progress.gif" alt=""></div></body></html>',
+    baseURL: 'https://warehouse.example/AppLogin.aspx',
+    key: '',
+  },
 };
 
 /** The address of a picture on the image server; `path` begins with "/". */

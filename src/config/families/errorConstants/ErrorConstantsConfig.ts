@@ -1,5 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
+import { MergedConfigProcessor } from '../../sync/MergedConfigProcessor';
 import { ErrorConstantsDefaultConfig } from './ErrorConstantsDefaultConfig';
 
 export const ErrorConstantsConfigKeys = { ErrorConstantsConfig: 'errorConstants' };
@@ -13,4 +14,10 @@ export class ErrorConstantsConfig extends ConfigFamily {
         ErrorConstantsDefaultConfig.config,
       ),
   );
+}
+
+export class ErrorConstantsConfigProcessor extends MergedConfigProcessor {
+  constructor() {
+    super(ErrorConstantsConfig.clazz.getInstance(), 'ErrorConstantsConfig');
+  }
 }

@@ -1,5 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
+import { MergedConfigProcessor } from '../../sync/MergedConfigProcessor';
 import { AppDefaultConfig } from './AppDefaultConfig';
 
 export const AppConfigKeys = { AppConfig: 'appConfig' };
@@ -10,4 +11,10 @@ export class AppConfig extends ConfigFamily {
   static readonly clazz = new SingletonWrapper(
     () => new AppConfig(AppConfigKeys.AppConfig, AppDefaultConfig.config),
   );
+}
+
+export class AppConfigProcessor extends MergedConfigProcessor {
+  constructor() {
+    super(AppConfig.clazz.getInstance(), 'AppConfig');
+  }
 }

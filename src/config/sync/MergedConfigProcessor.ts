@@ -1,8 +1,16 @@
 import { DevConsole } from '../../errors/DevConsole';
+import type { ConfigFamily } from '../core/ConfigFamily';
 import { FamilyConfigProcessor } from './FamilyConfigProcessor';
 
 /** For the families that are merged over their defaults: false, 0, an empty text and null are no value there. */
-export class PresentValueConfigProcessor extends FamilyConfigProcessor {
+export class MergedConfigProcessor extends FamilyConfigProcessor {
+  constructor(
+    family: ConfigFamily,
+    private readonly label: string,
+  ) {
+    super(family);
+  }
+
   protected override async receive(value: unknown): Promise<void> {
     if (value) {
       await super.receive(value);
@@ -10,6 +18,6 @@ export class PresentValueConfigProcessor extends FamilyConfigProcessor {
   }
 
   protected override onFailure(error: unknown): void {
-    DevConsole.getInstance().log([`${this.constructor.name} onRawConfigReceived error--->`, error]);
+    DevConsole.getInstance().log([`${this.label} onRawConfigReceived error--->`, error]);
   }
 }

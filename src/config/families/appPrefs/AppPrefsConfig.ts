@@ -1,0 +1,19 @@
+import { SingletonWrapper } from '../../../utils/SingletonWrapper';
+import { ConfigFamily } from '../../core/ConfigFamily';
+import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { AppPrefsConfigDefaultConfig } from './AppPrefsConfigDefaultConfig';
+
+export const AppPrefsConfigKeys = { AppPrefsConfig: 'appPrefs' };
+
+export class AppPrefsConfig extends ConfigFamily {
+  static readonly AppPrefsConfigName = AppPrefsConfigKeys.AppPrefsConfig;
+  static readonly clazz = new SingletonWrapper(
+    () => new AppPrefsConfig(AppPrefsConfigKeys.AppPrefsConfig, AppPrefsConfigDefaultConfig.config),
+  );
+}
+
+export class AppPrefsConfigProcessor extends FamilyConfigProcessor {
+  constructor() {
+    super(AppPrefsConfig.clazz.getInstance());
+  }
+}

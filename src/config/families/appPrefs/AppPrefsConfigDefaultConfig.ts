@@ -1,0 +1,3 @@
+export const AppPrefsConfigDefaultConfig = {
+  config: { isBioMetricEnabled: false, biometricExpireInSecs: 1800 },
+};

@@ -1,0 +1,23 @@
+import { deploymentSettings } from '../../../constants/deploymentSettings';
+import { AppInfo } from '../../../host/AppInfo';
+
+export const HelpDeskConfigDefaultConfig = {
+  get config() {
+    const environment = AppInfo.ENV === 'stage' ? 'stage' : 'production';
+    return {
+      cmsUrl: deploymentSettings.HELP_CENTRE_URL[environment],
+      /** Readers append "&uniqueId=": the address has to carry a query of its own. */
+      chatBotUrl: deploymentSettings.CHAT_BOT_URL[environment],
+      killSwitchInlineBotFlow: false,
+      eventTypeAllowed: ['WP_CMS_EVENT_FEEDBACK', 'WP_CMS_EVENT_PAGE_LOAD', 'WP_CMS_EVENT_CLICK'],
+      eventDataAllowed: [
+        'wp_cms_pageName',
+        'wp_cms_category',
+        'wp_cms_selected_option',
+        'wp_cms_enteredText',
+        'wp_cms_locale',
+        'wp_cms_type',
+      ],
+    };
+  },
+};

@@ -1,0 +1,23 @@
+import { SingletonWrapper } from '../../../utils/SingletonWrapper';
+import { ConfigFamily } from '../../core/ConfigFamily';
+import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { LeadManagementConfigDefaultConfig } from './LeadManagementConfigDefaultConfig';
+
+export const LeadManagementConfigKeys = { leadManagementConfig: 'leadManagementConfig' };
+
+export class LeadManagementConfig extends ConfigFamily {
+  static readonly leadManagementConfigName = LeadManagementConfigKeys.leadManagementConfig;
+  static readonly clazz = new SingletonWrapper(
+    () =>
+      new LeadManagementConfig(
+        LeadManagementConfigKeys.leadManagementConfig,
+        LeadManagementConfigDefaultConfig.config,
+      ),
+  );
+}
+
+export class LeadManagementConfigProcessor extends FamilyConfigProcessor {
+  constructor() {
+    super(LeadManagementConfig.clazz.getInstance());
+  }
+}

@@ -1,0 +1,3 @@
+export const LeadManagementConfigDefaultConfig = {
+  config: { leadManagementConfigV2KillSwitch: true, enableTaskReminderLocalNotification: true },
+};

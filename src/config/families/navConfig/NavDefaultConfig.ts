@@ -1,0 +1,1 @@
+export const NavDefaultConfig = { config: { enableNavigationActionEvent: false } };

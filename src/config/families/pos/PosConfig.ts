@@ -1,0 +1,19 @@
+import { SingletonWrapper } from '../../../utils/SingletonWrapper';
+import { ConfigFamily } from '../../core/ConfigFamily';
+import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { PosDefaultConfig } from './PosDefaultConfig';
+
+export const PosConfigKeys = { PosConfig: 'PosConfig' };
+
+export class PosConfig extends ConfigFamily {
+  static readonly PosConfigName = PosConfigKeys.PosConfig;
+  static readonly clazz = new SingletonWrapper(
+    () => new PosConfig(PosConfigKeys.PosConfig, PosDefaultConfig.config),
+  );
+}
+
+export class PosConfigProcessor extends FamilyConfigProcessor {
+  constructor() {
+    super(PosConfig.clazz.getInstance());
+  }
+}

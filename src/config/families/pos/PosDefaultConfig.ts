@@ -1,0 +1,1 @@
+export const PosDefaultConfig = { config: { enableAddressFramework: false, isPosSaleAllowed: true } };

@@ -1,0 +1,19 @@
+import { SingletonWrapper } from '../../../utils/SingletonWrapper';
+import { ConfigFamily } from '../../core/ConfigFamily';
+import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { ServiceDefaultConfig } from './ServiceDefaultConfig';
+
+export const ServiceConfigKeys = { ServiceConfig: 'ServiceConfig' };
+
+export class ServiceConfig extends ConfigFamily {
+  static readonly ServiceConfigName = ServiceConfigKeys.ServiceConfig;
+  static readonly clazz = new SingletonWrapper(
+    () => new ServiceConfig(ServiceConfigKeys.ServiceConfig, ServiceDefaultConfig.config),
+  );
+}
+
+export class ServiceConfigProcessor extends FamilyConfigProcessor {
+  constructor() {
+    super(ServiceConfig.clazz.getInstance());
+  }
+}

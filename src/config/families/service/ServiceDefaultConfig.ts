@@ -1,0 +1,1 @@
+export const ServiceDefaultConfig = { config: { enableAddressFramework: false } };

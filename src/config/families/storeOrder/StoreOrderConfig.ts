@@ -1,0 +1,19 @@
+import { SingletonWrapper } from '../../../utils/SingletonWrapper';
+import { ConfigFamily } from '../../core/ConfigFamily';
+import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { StoreOrderDefaultConfig } from './StoreOrderDefaultConfig';
+
+export const StoreOrderConfigKeys = { StoreOrderConfigKeys: 'StoreOrderconfig' };
+
+export class StoreOrderConfig extends ConfigFamily {
+  static readonly StoreOrderConfigName = StoreOrderConfigKeys.StoreOrderConfigKeys;
+  static readonly clazz = new SingletonWrapper(
+    () => new StoreOrderConfig(StoreOrderConfigKeys.StoreOrderConfigKeys, StoreOrderDefaultConfig.config),
+  );
+}
+
+export class StoreOrderConfigProcessor extends FamilyConfigProcessor {
+  constructor() {
+    super(StoreOrderConfig.clazz.getInstance());
+  }
+}

@@ -1,0 +1,24 @@
+const form = (title: string) => ({ title, workflows: { default: { locationValidation: false } } });
+
+export const TurnmossFormsConfigDefaultConfig = {
+  config: {
+    executeFormWorkflowsOnV1: false,
+    forms: {
+      NOC: form('NOC Form'),
+      STORE_SURVEY: form('Winback Form'),
+      STORE_AUDIT: form('Audit Form'),
+      EDC_MERCHANT_FORM_TD: {
+        title: 'EDC Form',
+        workflows: {
+          default: { locationValidation: false },
+          EDC_FORM_CREATE: { locationValidation: true },
+        },
+      },
+      TQ_MERCHANT_FORM_TD: form('TQ Form'),
+      LENDING_MERCHANT_FORM_TD: form('Lending Form'),
+      AQR_CHECKLIST: form('Merchant Acquisition Checklist'),
+      NO_COMPETITION: form('Competition Not Found'),
+      SB_DEPLOY: form('Deployment Survey'),
+    },
+  },
+};

@@ -1,0 +1,19 @@
+import { SingletonWrapper } from '../../../utils/SingletonWrapper';
+import { ConfigFamily } from '../../core/ConfigFamily';
+import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { UserConfigDefaultConfig } from './UserConfigDefaultConfig';
+
+export const UserConfigKeys = { UserConfig: 'User' };
+
+export class UserConfig extends ConfigFamily {
+  static readonly UserConfigName = UserConfigKeys.UserConfig;
+  static readonly clazz = new SingletonWrapper(
+    () => new UserConfig(UserConfigKeys.UserConfig, UserConfigDefaultConfig.config),
+  );
+}
+
+export class UserConfigProcessor extends FamilyConfigProcessor {
+  constructor() {
+    super(UserConfig.clazz.getInstance());
+  }
+}
