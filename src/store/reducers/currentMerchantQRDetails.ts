@@ -1,0 +1,19 @@
+import { ACTION_TYPE } from '../ACTION_TYPE';
+import { createSliceReducer } from '../createSliceReducer';
+
+interface QRDetailsState {
+  /** Each code with the receivers of its payment notifications. */
+  qrCode: unknown[];
+}
+
+const initialState: QRDetailsState = { qrCode: [] };
+
+/** The callers work out the whole new list, whatever they add or remove. */
+const replaceCodes = ({ item }: { item: unknown[] }) => ({ qrCode: [...item] });
+
+export const notificationReducer = createSliceReducer(initialState, {
+  [ACTION_TYPE.ADD_NEW_QRCODE]: replaceCodes,
+  [ACTION_TYPE.ADD_NOTIFICATION_FOR_QRCODE]: replaceCodes,
+  [ACTION_TYPE.REMOVE_NOTIFICATION_FOR_QRCODE]: replaceCodes,
+  [ACTION_TYPE.CLEAR_NOTIFICATION_DETAILS]: () => ({ qrCode: [] }),
+});

@@ -1,0 +1,19 @@
+import type { UnknownRecord } from '../../utils/object';
+import { ACTION_TYPE } from '../ACTION_TYPE';
+import { createSliceReducer } from '../createSliceReducer';
+
+interface FilterState {
+  filterOptions: unknown[];
+  selectedFilters: UnknownRecord;
+}
+
+const initialState: FilterState = { filterOptions: [], selectedFilters: {} };
+
+/** Filters of the merchant listing. */
+export const filterReducer = createSliceReducer(initialState, {
+  [ACTION_TYPE.LOAD_FILTER_OPTIONS]: ({ filterOptions }: { filterOptions: unknown[] }) => ({ filterOptions }),
+  [ACTION_TYPE.LOAD_SELECTED_FILTERS]: ({ selectedFilters }: { selectedFilters: UnknownRecord }) => ({
+    selectedFilters,
+  }),
+  [ACTION_TYPE.CLEAR_SELECTED_FILTERS]: () => ({ selectedFilters: {} }),
+});

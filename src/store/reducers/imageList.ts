@@ -1,0 +1,35 @@
+import { ACTION_TYPE } from '../ACTION_TYPE';
+import { createSliceReducer } from '../createSliceReducer';
+
+interface ImageGroup {
+  headerName?: string;
+  images: unknown[];
+}
+
+interface ImageListState {
+  branding: unknown[];
+  qr: ImageGroup[];
+  idProof: unknown[];
+  businessProof: unknown[];
+}
+
+const { UPLOAD } = ACTION_TYPE;
+
+const initialState: ImageListState = { branding: [], qr: [], idProof: [], businessProof: [] };
+
+/** The current merchant's document images, grouped for display. */
+export const uploadReducer = createSliceReducer(initialState, {
+  [UPLOAD.UPDATE_BRANDING_IMAGES_LIST]: ({ brandingList }: { brandingList?: unknown[] }) => ({
+    branding: brandingList ?? [],
+  }),
+  [UPLOAD.UPDATE_BRANDING_QR_IMAGES_LIST]: (payload: { qrList?: unknown[]; headerName?: string }) => ({
+    qr: payload.qrList?.length ? [{ headerName: payload.headerName, images: payload.qrList }] : [],
+  }),
+  [UPLOAD.UPDATE_ID_PROOF_IMAGES_LIST]: ({ idProofList }: { idProofList?: unknown[] }) => ({
+    idProof: idProofList ?? [],
+  }),
+  [UPLOAD.UPDATE_BUSINESS_PROOF_IMAGES_LIST]: ({ businessProofList }: { businessProofList?: unknown[] }) => ({
+    businessProof: businessProofList ?? [],
+  }),
+  [UPLOAD.RESET_IMAGES_INIT_STATE]: () => initialState,
+});
