@@ -1,4 +1,29 @@
+/**
+ * Before each test: a fresh stand-in host and sample backend; steer them with `remote` (dev/host/remoteControl).
+ * A console error or warning fails the test, and so does a request that the sample backend doesn't know.
+ */
 import { format } from 'node:util';
+import { currentHost } from '../dev/host/currentHost';
+import { installHost, putModule } from '../dev/host/installHost';
+import { platformModules } from '../dev/host/platformModules';
+
+// The preset replaces these by functions that do nothing; the real ones run on the stand-in's modules.
+jest.mock('react-native/Libraries/AppState/AppState', () =>
+  jest.requireActual('react-native/Libraries/AppState/AppState'),
+);
+jest.mock('react-native/Libraries/Linking/Linking', () =>
+  jest.requireActual('react-native/Libraries/Linking/Linking'),
+);
+
+function installPhone(): void {
+  const host = installHost();
+  for (const [name, module] of Object.entries(platformModules(host))) {
+    putModule(name, module);
+  }
+}
+
+// Modules of the toolkit look for their native side when they are first loaded.
+installPhone();
 
 const report =
   (kind: string) =>
@@ -9,4 +34,11 @@ const report =
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(report('error'));
   jest.spyOn(console, 'warn').mockImplementation(report('warn'));
+  installPhone();
+});
+
+afterEach(() => {
+  const { network } = currentHost();
+  network.dispose();
+  expect(network.faults).toEqual([]);
 });

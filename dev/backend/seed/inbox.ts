@@ -1,0 +1,3 @@
+import type { InboxMessage } from '../../host/HostState';
+
+export const sampleInbox = (_now: number): InboxMessage[] => [];

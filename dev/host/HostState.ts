@@ -1,0 +1,149 @@
+import type { PickedFile } from '../../src/host/FilePicker';
+import type { Position } from '../../src/host/Geolocation';
+import type { Server } from '../backend/types';
+import { Network } from './Network';
+import { PhoneScreen } from './PhoneScreen';
+import { memoryStore, type TextStore } from './TextStore';
+
+/** Constants and answers of the modules that only tell facts. */
+export interface HostFacts {
+  baseUrl: string;
+  env: string;
+  appVersion: string;
+  bundleVersion: string;
+  deviceId: string;
+  deviceName: string;
+  brand: string;
+  model: string;
+  osVersion: string;
+  locale: string;
+  carrier: string;
+}
+
+export interface Session {
+  agentId: string;
+  token: string;
+  refreshToken: string;
+  prefix: string;
+}
+
+export interface HostCall {
+  /** "Module.method" */
+  name: string;
+  args: unknown[];
+}
+
+export interface InboxMessage {
+  id: number;
+  groupingKey?: string;
+  seen: boolean;
+  showAt: number;
+  template: {
+    nav: { key: string; params?: Record<string, unknown>; callToAction?: unknown[] };
+    templateParams: { value: Record<string, unknown> };
+  };
+}
+
+export interface Journey {
+  workflowType: string;
+  entityId: string;
+  returnRoute: string;
+  extras: string;
+}
+
+export interface HostOptions {
+  facts?: Partial<HostFacts>;
+  /** Kept texts; hand over the store of an earlier host to start the app again on the same phone. */
+  store?: TextStore;
+  server: Server;
+  /** null = nobody is signed in. A session kept in the store comes first. */
+  agent?: Session | null;
+  /** Milliseconds that an answer of the server takes. */
+  latency?: number;
+  /** Configuration by family; the app's own values hold for families that are not here. */
+  config?: Record<string, unknown>;
+  inbox?: InboxMessage[];
+  position?: { latitude: number; longitude: number };
+  /** What the host shows after a sign-out. */
+  onSignedOut?: () => void;
+}
+
+export type Picked = Partial<PickedFile> | 'cancel';
+
+const defaultFacts: HostFacts = {
+  baseUrl: 'https://api.zub.example',
+  env: 'stage',
+  appVersion: '3.4.9',
+  bundleVersion: '12',
+  deviceId: 'device-7f3a',
+  deviceName: 'Field phone',
+  brand: 'Lumo',
+  model: 'L5',
+  osVersion: '13',
+  locale: 'en',
+  carrier: 'Sample Mobile',
+};
+
+const SESSION_KEY = 'host/session';
+
+/** Everything that the stand-in host knows; its modules read and change it, the remote control too. */
+export class HostState {
+  readonly facts: HostFacts;
+  readonly store: TextStore;
+  readonly network: Network;
+  readonly screen = new PhoneScreen();
+  readonly calls: HostCall[] = [];
+  /** Answers that take the place of a module's own, by "Module.method". */
+  readonly answers = new Map<string, (...args: unknown[]) => unknown>();
+  readonly config: Record<string, unknown>;
+  readonly permissions = new Map<string, { granted: boolean; answer: boolean }>();
+  readonly pictures: Picked[] = [];
+  inbox: InboxMessage[];
+  merchantToken = '';
+  clockShift = 0;
+  isGpsOn = true;
+  position: Position;
+  positionError: number | null = null;
+  journey: Journey | null = null;
+  qrScanner: 'SINGLE' | 'CONTINUOUS' | null = null;
+  readonly onSignedOut: () => void;
+
+  constructor(options: HostOptions) {
+    this.facts = { ...defaultFacts, ...options.facts };
+    this.store = options.store ?? memoryStore();
+    this.network = new Network(this, options.server, options.latency ?? 0);
+    this.config = { ...options.config };
+    this.inbox = structuredClone(options.inbox ?? []);
+    this.onSignedOut = options.onSignedOut ?? (() => {});
+    if (this.store.get(SESSION_KEY) === null) {
+      this.session = options.agent ?? null;
+    }
+    this.position = {
+      coords: {
+        latitude: options.position?.latitude ?? 0,
+        longitude: options.position?.longitude ?? 0,
+        altitude: 0,
+        altitudeAccuracy: 0,
+        speed: 0,
+        heading: 0,
+        accuracy: 12,
+      },
+      provider: 'fused',
+      timestamp: 0,
+      mocked: false,
+    };
+  }
+
+  get session(): Session | null {
+    const text = this.store.get(SESSION_KEY);
+    return text === null ? null : (JSON.parse(text) as Session | null);
+  }
+
+  set session(session: Session | null) {
+    this.store.set(SESSION_KEY, JSON.stringify(session));
+  }
+
+  now(): number {
+    return Date.now() + this.clockShift;
+  }
+}

@@ -1,0 +1,55 @@
+import { NativeModules } from 'react-native';
+import { registerHostView } from '../../src/host/hostViews';
+import { sampleAgent } from '../backend/seed/agent';
+import { sampleConfig } from '../backend/seed/config';
+import { sampleInbox } from '../backend/seed/inbox';
+import { HOME } from '../backend/seed/places';
+import { createServer } from '../backend/server';
+import { setCurrentHost } from './currentHost';
+import { type HostOptions, HostState } from './HostState';
+import { hostModules } from './hostModules';
+import { SampleScanView } from './views/SampleScanView';
+
+/**
+ * Puts a fresh stand-in for the company's host app where the app looks for its modules, with the sample
+ * backend behind it and the sample agent signed in. Steer it through `remote` (remoteControl.ts).
+ */
+export function installHost(options: Partial<HostOptions> = {}): HostState {
+  const host = new HostState({
+    server: createServer(),
+    agent: sampleAgent,
+    config: sampleConfig,
+    inbox: sampleInbox(Date.now()),
+    position: HOME,
+    ...options,
+  });
+  for (const [name, create] of Object.entries(hostModules)) {
+    putModule(name, recordCalls(host, name, create(host)));
+  }
+  registerHostView('ScanView', SampleScanView);
+  registerHostView('CameraView', SampleScanView);
+  setCurrentHost(host);
+  return host;
+}
+
+/** The toolkit keeps a module of its own under one of the names ("DeviceInfo"): both must be found there. */
+export function putModule(name: string, module: object): void {
+  const modules: Record<string, object | undefined> = NativeModules;
+  modules[name] = Object.assign(modules[name] ?? {}, module);
+}
+
+function recordCalls(host: HostState, moduleName: string, module: object): object {
+  return Object.fromEntries(
+    Object.entries(module).map(([member, value]: [string, unknown]) => {
+      if (typeof value !== 'function') {
+        return [member, value];
+      }
+      const name = `${moduleName}.${member}`;
+      const record = (...args: unknown[]): unknown => {
+        host.calls.push({ name, args });
+        return (host.answers.get(name) ?? value)(...args);
+      };
+      return [member, record];
+    }),
+  );
+}

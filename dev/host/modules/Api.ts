@@ -1,0 +1,60 @@
+import type { Api as Binding, RawResult } from '../../../src/host/Api';
+import { isRecord } from '../../../src/utils/object';
+import type { ServerRequest } from '../../backend/types';
+import type { HostState } from '../HostState';
+import { addLocalFile, samplePicture } from '../localFiles';
+
+export function Api(host: HostState): typeof Binding {
+  return {
+    processRequest(text: string): Promise<RawResult> {
+      const record: Record<string, unknown> = JSON.parse(text);
+      const pollTimeout = record.isMailBoxRequest === true ? Number(record.mailboxPollTimeout) : undefined;
+      return host.network.send(toRequest(host, record), pollTimeout);
+    },
+    async download(url: string, ...rest: unknown[]): Promise<RawResult> {
+      // With headers there is a method behind them, without it stands in their place.
+      const [headers, method] = typeof rest[0] === 'string' ? [{}, rest[0]] : [rest[0], rest[1]];
+      const subUrl = url.startsWith(host.facts.baseUrl) ? url.slice(host.facts.baseUrl.length) : url;
+      const result = await host.network.send(
+        toRequest(host, { subUrl, httpMethod: method, headers, requestType: 'DOWNLOAD' }),
+      );
+      const body: unknown = result.data ? JSON.parse(result.data) : undefined;
+      const content = typeof body === 'string' && body.startsWith('data:') ? body : samplePicture;
+      return result.isSuccessful
+        ? { ...result, data: JSON.stringify({ url: addLocalFile(content) }) }
+        : result;
+    },
+  };
+}
+
+function toRequest(host: HostState, record: Record<string, unknown>): ServerRequest {
+  const [path = '', queryText = ''] = String(record.subUrl).replace(/^\/+/, '').split('?');
+  const query = Object.fromEntries(new URLSearchParams(queryText));
+  for (const [key, value] of Object.entries(isRecord(record.queryParams) ? record.queryParams : {})) {
+    query[key] = String(value);
+  }
+  return {
+    method: String(record.httpMethod),
+    path,
+    params: {},
+    query,
+    headers: isRecord(record.headers) ? record.headers : {},
+    body: parseBody(record.bodyJSON),
+    file: typeof record.filepath === 'string' ? record.filepath : null,
+    form: isRecord(record.multipartFormData) ? record.multipartFormData : {},
+    agentId: record.isTokenRequired === false ? '' : (host.session?.agentId ?? ''),
+    merchantToken: host.merchantToken,
+    record,
+  };
+}
+
+function parseBody(text: unknown): unknown {
+  if (typeof text !== 'string') {
+    return null;
+  }
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,3 @@
+import type { AppConfigModule as Binding } from '../../../src/host/AppConfigModule';
+
+export const AppConfigModule = (): typeof Binding => ({ async ingestCompMetaData() {} });

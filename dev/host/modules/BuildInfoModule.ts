@@ -1,0 +1,3 @@
+import type { BuildInfoModule as Binding } from '../../../src/host/BuildInfoModule';
+
+export const BuildInfoModule = (): typeof Binding => ({ buildType: 'debug', isDebug: true });

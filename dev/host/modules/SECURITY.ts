@@ -1,0 +1,3 @@
+import type { SECURITY as Binding } from '../../../src/host/Security';
+
+export const SECURITY = (): typeof Binding => ({ preventScreenshot() {} });

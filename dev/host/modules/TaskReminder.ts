@@ -1,0 +1,8 @@
+import type { TaskReminder as Binding } from '../../../src/host/TaskReminder';
+
+export const TaskReminder = (): typeof Binding => ({
+  syncAllReminders() {},
+  addReminder() {},
+  updateReminder() {},
+  removeReminder() {},
+});

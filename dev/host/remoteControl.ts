@@ -1,0 +1,223 @@
+import type { ScanReport } from '../../src/host/ScanView';
+import type { ServerRequest } from '../backend/types';
+import { currentHost } from './currentHost';
+import { emit } from './emit';
+import type { InboxMessage, Picked } from './HostState';
+import { addLocalFile, samplePicture } from './localFiles';
+import { INBOX_EVENT, inboxChanged } from './modules/PnInbox';
+import { QRSCANNER_EVENT } from './modules/QRScanner';
+import { SYNC_EVENT } from './modules/VelistoCallback';
+import type { Answerer } from './Network';
+import type { Dialog, PhoneScreen } from './PhoneScreen';
+import { setAppState, setOnline } from './phone';
+
+export interface HeldRequest {
+  /** Answers all requests that wait, and later ones. Without arguments the sample backend's own answer follows. */
+  answer(body?: unknown, status?: number): void;
+}
+
+/**
+ * Steers the stand-in host and its network: for tests, browser journeys and the panel beside the phone.
+ * A path is written "GET apis/sarnet/v1/user/:id/profile"; method and ":name" segments are optional.
+ */
+export const remote = {
+  // The company's servers
+
+  answer(path: string, body: unknown, status = 200): void {
+    currentHost().network.addRule(path, () => ({ status, body }));
+  },
+  answerWith(path: string, answerer: Answerer): void {
+    currentHost().network.addRule(path, answerer);
+  },
+  fail(path: string, status = 500, code = 'FAILED', message = 'It did not work'): void {
+    remote.answer(path, { success: false, code, message, context: {} }, status);
+  },
+  /** The answer has no body at all. */
+  failEmpty(path: string, status = 500): void {
+    currentHost().network.addRule(path, () => ({ status }));
+  },
+  hold(path: string): HeldRequest {
+    const { network } = currentHost();
+    let release: (answer: { own: boolean; status: number; body?: unknown }) => void = () => {};
+    const released = new Promise<{ own: boolean; status: number; body?: unknown }>((resolve) => {
+      release = resolve;
+    });
+    network.addRule(path, async (request) => {
+      const { own, ...answer } = await released;
+      return own ? network.askServer(request) : answer;
+    });
+    return {
+      answer: (...args) => release({ own: args.length === 0, status: args[1] ?? 200, body: args[0] }),
+    };
+  },
+  requests(path?: string): ServerRequest[] {
+    const { network } = currentHost();
+    return path === undefined ? [...network.requests] : network.requestsTo(path);
+  },
+  lastRequest(path?: string): ServerRequest | undefined {
+    return remote.requests(path).at(-1);
+  },
+
+  // Host modules
+
+  /** Arguments of every call of a host module's method, named "Task.logoutTask". */
+  calls(name: string): unknown[][] {
+    return currentHost()
+      .calls.filter((call) => call.name === name)
+      .map((call) => call.args);
+  },
+  /** Takes the place of a host module's method: `answerCall("Trelvin.init", async () => false)`. */
+  answerCall(name: string, answer: (...args: unknown[]) => unknown): void {
+    currentHost().answers.set(name, answer);
+  },
+  /** Analytics events that were posted, with their data. */
+  events(name?: string): { name: unknown; data: unknown }[] {
+    return remote
+      .calls('AnalyticsManager.logEvent')
+      .map((args) => ({ name: args[0], data: args[6] }))
+      .filter((event) => name === undefined || event.name === name);
+  },
+  emit,
+
+  // Session, settings and what the phone keeps
+
+  signIn(agentId: string): void {
+    currentHost().session = { agentId, token: 'token', refreshToken: 'refresh', prefix: 'B2B' };
+  },
+  /** The agent's token is no longer accepted: the next request that needs it gets a 401. */
+  signOut(): void {
+    currentHost().session = null;
+  },
+  /** Delivers a configuration family now and at every later sync. */
+  deliverConfig(key: string, value: unknown): void {
+    currentHost().config[key] = value;
+    emit(SYNC_EVENT, { key, rawConfig: JSON.stringify(value) });
+  },
+  stored(key: string): string | null {
+    return currentHost().store.get(`@global/${key}`);
+  },
+  store(key: string, text: string): void {
+    currentHost().store.set(`@global/${key}`, text);
+  },
+
+  // Messages that open something in the app
+
+  push(
+    nav: { key: string; params?: object },
+    source: 'NOTIFICATION' | 'DEEPLINK' = 'NOTIFICATION',
+    extra: object = {},
+  ): void {
+    emit('bg_message_received', launchPayload(nav, source, extra));
+  },
+  raiseHurdle(velistoKey: string, workflowId = 'workflow-1', skipAllowed = true): void {
+    const hurdleResponse = { workflowTemplate: { hurdleMeta: { velistoKey, skipAllowed } } };
+    emit('BELMOR_HURDLE_EVENT', { errorResponse: JSON.stringify({ workflowId, hurdleResponse }) });
+  },
+  /** Ends the verification that the app has started, as the host does: back in the app, on the route it named. */
+  finishJourney(): void {
+    const host = currentHost();
+    const { journey } = host;
+    if (!journey) {
+      throw new Error('No verification was started');
+    }
+    host.journey = null;
+    setAppState(host.screen, 'active');
+    remote.push({ key: journey.returnRoute, params: { meta: journey.extras } });
+  },
+  addInboxMessage(message: InboxMessage): void {
+    currentHost().inbox.unshift(message);
+    inboxChanged();
+  },
+  INBOX_EVENT,
+
+  // Camera and scanner
+
+  scan(code: string, report: Partial<ScanReport> = {}): void {
+    const host = currentHost();
+    if (host.qrScanner) {
+      host.qrScanner = host.qrScanner === 'CONTINUOUS' ? 'CONTINUOUS' : null;
+      emit(QRSCANNER_EVENT, { action: 'SCAN_ACTION', code });
+    } else {
+      emit('ScanView', { success: true, uri: code, format: 256, ...report });
+    }
+  },
+  closeScanner(): void {
+    currentHost().qrScanner = null;
+    emit(QRSCANNER_EVENT, { action: 'SCAN_CLOSE' });
+  },
+  /** What the next pick gives; without it a sample picture. `{ blurry: true }`, or "cancel". */
+  nextPicture(picture: Picked): void {
+    currentHost().pictures.push(picture);
+  },
+  /** Takes a picture with the camera view. */
+  takePicture(): void {
+    emit('CameraView', { uri: `file://${addLocalFile(samplePicture)}` });
+  },
+
+  // Position and permissions
+
+  moveTo(latitude: number, longitude: number, accuracy = 12): void {
+    const host = currentHost();
+    host.position = {
+      ...host.position,
+      coords: { ...host.position.coords, latitude, longitude, accuracy },
+    };
+  },
+  /** 1 refused, 2 unavailable, 3 time-out, 4 no play service, 5 settings, 6 mock location; null = fixes again. */
+  failPosition(code: number | null): void {
+    currentHost().positionError = code;
+  },
+  setGps(isOn: boolean): void {
+    currentHost().isGpsOn = isOn;
+  },
+  /** `answer` is what the agent says when asked; all permissions are granted at first. */
+  setPermission(permission: string, granted: boolean, answer = granted): void {
+    currentHost().permissions.set(permission, { granted, answer });
+  },
+
+  // The phone
+
+  setOnline(isOnline: boolean): void {
+    const { screen, network } = currentHost();
+    setOnline(screen, isOnline);
+    if (!isOnline) {
+      network.breakOff();
+    }
+  },
+  pressBack(): void {
+    emit('hardwareBackPress');
+  },
+  setAppState(state: PhoneScreen['appState']): void {
+    setAppState(currentHost().screen, state);
+  },
+  /** To the background and back. */
+  leaveAndReturn(): void {
+    remote.setAppState('background');
+    remote.setAppState('active');
+  },
+  /** Moves the clock of server and host; the app's own runs on the timers of test or browser. */
+  moveClock(ms: number): void {
+    currentHost().clockShift += ms;
+  },
+
+  // What the phone showed (in tests)
+
+  toasts: (): string[] => currentHost().screen.toasts,
+  dialogs: (): Dialog[] => currentHost().screen.dialogs,
+  openedUrls: (): string[] => currentHost().screen.openedUrls,
+  sharedTexts: (): string[] => currentHost().screen.sharedTexts,
+  clipboard: (): string => currentHost().screen.clipboard,
+  timesClosed: (): number => currentHost().screen.timesClosed,
+};
+
+/** A payload as the host gives it at launch and with every push or deep link. */
+export function launchPayload(
+  nav: { key: string; params?: object },
+  source: 'NOTIFICATION' | 'DEEPLINK' = 'NOTIFICATION',
+  extra: object = {},
+): string {
+  return JSON.stringify({
+    notificationPayload: JSON.stringify({ nav, ...extra }),
+    navigationSrcType: source,
+  });
+}
