@@ -1,0 +1,2 @@
+export const getSafeUserId = (userId: string | null | undefined, fallback: string): string =>
+  userId || fallback;

@@ -1,0 +1,9 @@
+import { getErrorObject } from '../errors/getErrorObject';
+import { showLongToast } from '../host/toast';
+import { TURNMOSS_FORMS_MODULE } from './TURNMOSS_CONSTANTS';
+
+/** Tells the agent why a form could not be opened or sent. */
+export const handleErrorResponse = async (error: unknown): Promise<void> => {
+  const { message } = await getErrorObject(error, TURNMOSS_FORMS_MODULE);
+  showLongToast(message);
+};

@@ -1,0 +1,71 @@
+import { postEvent } from '../analytics/postEvent';
+import { AnalyticsEvents } from '../constants/AnalyticsEvents';
+import { ROUTERS } from '../constants/ROUTERS';
+import { NavigationHelper } from '../routing/NavigationHelper';
+
+export interface FormPosition {
+  latitude?: number;
+  longitude?: number;
+}
+
+/** What a form is about: it travels with the answers. */
+export interface FormContext {
+  formType?: string;
+  userId?: string;
+  merchantId?: string;
+  storeId?: string;
+  agentId?: string;
+  /** Payee handle of a scanned QR. */
+  vpa?: string;
+  location?: FormPosition;
+}
+
+export interface FormMetaData {
+  onFormSubmitCallback?: (success: boolean) => void;
+  /** Earlier answers, as the forms service gave them. */
+  prefilledData?: unknown;
+  /** Picks the form's own rule for checking the agent's location. */
+  workflow?: string;
+}
+
+export interface SurveyForm {
+  /** Address of the form's page. */
+  uri: string;
+  context?: FormContext;
+  formId: string;
+  /** Called when the agent leaves the page; without one the page goes back by itself. */
+  backHandler?: (isFormFilled: boolean) => void;
+  formMetaData?: FormMetaData;
+}
+
+export const showSurveyFormForMeta = ({
+  uri,
+  context = {},
+  backHandler,
+  formId,
+  formMetaData,
+}: SurveyForm): void => {
+  const { userId, agentId, storeId, merchantId, vpa, formType, location } = context;
+  NavigationHelper.navigate(ROUTERS.TurnmossSurvey, {
+    uri,
+    context,
+    userId,
+    formId,
+    backHandler,
+    formMetaData,
+  });
+  postEvent(AnalyticsEvents.TURNMOSS_SURVEY_OPENED, {
+    bulk: true,
+    eventData: {
+      uri,
+      userId,
+      agentId,
+      storeId,
+      latitude: location?.latitude,
+      longitude: location?.longitude,
+      vpa,
+      formId: formType,
+      merchantId,
+    },
+  });
+};
