@@ -1,0 +1,122 @@
+import { useEffect, useRef } from 'react';
+import { Modal, StyleSheet } from 'react-native';
+import { postEvent } from '../../analytics/postEvent';
+import { useBackHandler } from '../../components/hooks/useBackHandler';
+import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
+import { AppConstants } from '../../constants/AppConstants';
+import { addDeviceListener, removeAllDeviceListeners } from '../../host/deviceEvents';
+import { ScanView } from '../../host/ScanView';
+import { Button } from '../../uikit/Button';
+import { ButtonTypes } from '../../uikit/ButtonTypes';
+import { FullWidthFooterButton } from '../../uikit/FullWidthFooterButton';
+import { Loader } from '../../uikit/Loader';
+import { RootAppBar } from '../../uikit/RootAppBar';
+import {
+  ActionBlock,
+  Backdrop,
+  HeadingBlock,
+  HeadingText,
+  MessageText,
+  ScannerArea,
+  SubHeadingText,
+} from './scanStyles';
+
+export interface ScanProps {
+  /** Every raw scan as the host reports it; `scanResult` says what it is. */
+  onResult: (scan: unknown) => void;
+  onClose: () => void;
+  title?: string;
+  headingText?: string;
+  subHeadingText?: string;
+  loading?: boolean;
+  /** Keep scanning after a result. */
+  isContinuousScan?: boolean;
+  primaryBtnText?: string;
+  primaryBtnPress?: () => void;
+  secondaryBtnText?: string;
+  secondaryBtnPress?: () => void;
+  messageText?: string;
+  /** "error" for the error colours. */
+  messageType?: string;
+  footerBtnTxt?: string;
+  footerBtnClick?: () => void;
+}
+
+const SCAN_EVENT = 'ScanView';
+
+/** The host's scanner over the whole screen. Its caller judges the scans and decides when to close it. */
+export const Scan = ({
+  onResult,
+  onClose,
+  title = AppConstants.SCAN_QR_TEXT,
+  headingText,
+  subHeadingText,
+  loading = false,
+  isContinuousScan,
+  primaryBtnText,
+  primaryBtnPress,
+  secondaryBtnText,
+  secondaryBtnPress,
+  messageText,
+  messageType,
+  footerBtnTxt,
+  footerBtnClick,
+}: ScanProps) => {
+  const callbacks = useRef({ onResult, onClose });
+  useEffect(() => {
+    callbacks.current = { onResult, onClose };
+  });
+
+  useEffect(() => {
+    addDeviceListener(SCAN_EVENT, (scan) => callbacks.current.onResult(scan));
+    postEvent(AnalyticsEvents.QR_SCAN_INIT, { bulk: true });
+    return () => {
+      removeAllDeviceListeners(SCAN_EVENT);
+      postEvent(AnalyticsEvents.QR_SCAN_END, { bulk: true });
+    };
+  }, []);
+
+  useBackHandler({
+    customHandler: () => {
+      callbacks.current.onClose();
+      return true;
+    },
+  });
+
+  return (
+    <Modal visible transparent animationType="fade" onRequestClose={onClose}>
+      <Backdrop>
+        <RootAppBar title={title} onBackPress={onClose} onClosePress={onClose} />
+        {headingText || subHeadingText ? (
+          <HeadingBlock>
+            <HeadingText>{headingText}</HeadingText>
+            <SubHeadingText>{subHeadingText}</SubHeadingText>
+          </HeadingBlock>
+        ) : null}
+        <ScannerArea>
+          {loading ? (
+            <Loader />
+          ) : (
+            <ScanView
+              style={StyleSheet.absoluteFill}
+              on
+              initScan={[
+                { isFlashEnable: true, isVibrateEnable: true, vibrateDuration: '300', isContinuousScan },
+              ]}
+            />
+          )}
+        </ScannerArea>
+        {primaryBtnText || secondaryBtnText || messageText ? (
+          <ActionBlock>
+            <Button text={primaryBtnText ?? ''} onPress={primaryBtnPress} />
+            <Button type={ButtonTypes.link} text={secondaryBtnText ?? ''} onPress={secondaryBtnPress} />
+            {messageText ? <MessageText $messageType={messageType}>{messageText}</MessageText> : null}
+          </ActionBlock>
+        ) : null}
+        {footerBtnClick ? (
+          <FullWidthFooterButton buttonTitle={footerBtnTxt} buttonPress={footerBtnClick} />
+        ) : null}
+      </Backdrop>
+    </Modal>
+  );
+};

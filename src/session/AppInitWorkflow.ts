@@ -1,0 +1,55 @@
+import { postEvent } from '../analytics/postEvent';
+import { LanguageHelper } from '../config/language/LanguageHelper';
+import { AnalyticsEvents } from '../constants/AnalyticsEvents';
+import { AppConstants } from '../constants/AppConstants';
+import { AppServerTime } from '../context/AppServerTime';
+import { AlertDataProvider } from '../device/AlertDataProvider';
+import { Task } from '../host/Task';
+import { LoginHandler } from './LoginHandler';
+import { updateDeviceInfo } from './SessionActions';
+
+const INIT = 'INIT';
+
+const waitForRetry = (): Promise<void> =>
+  new Promise((resolve) => {
+    const alerts = new AlertDataProvider();
+    alerts.showAlert({
+      show: true,
+      primaryMsg: AppConstants.SOMETHING_WENT_WRONG,
+      primaryBtnTxt: 'Retry',
+      onPrimaryBtnClick: () => {
+        alerts.closeAlert();
+        resolve();
+      },
+    });
+  });
+
+/** The host's answer; while it has none, the agent can ask again. */
+const fetchAgentId = async (): Promise<string> => {
+  for (;;) {
+    try {
+      return await Task.getCurrentUser();
+    } catch {
+      await waitForRetry();
+    }
+  }
+};
+
+/** From the splash screen to the signed-in agent. */
+export class AppInitWorkflow {
+  async initApp(): Promise<void> {
+    void LanguageHelper.setLanguage();
+    this.postInitAppEvent(INIT);
+    void updateDeviceInfo();
+    const agentId = await fetchAgentId();
+    this.postInitAppEvent(INIT, { agentId });
+    void LoginHandler.processUserLogin();
+  }
+
+  postInitAppEvent(marker: string, extra: Record<string, unknown> = {}): void {
+    postEvent(AnalyticsEvents.APP_INIT_ACTION, {
+      bulk: true,
+      eventData: { appTimestamp: AppServerTime.getAppDate().getTime(), marker, ...extra },
+    });
+  }
+}

@@ -1,0 +1,24 @@
+import { ROUTERS } from '../constants/ROUTERS';
+import { getConfigErrorCodeMessage } from '../errors/getConfigErrorCodeMessage';
+import { showLongToast } from '../host/toast';
+import { NavigationHelper } from '../routing/NavigationHelper';
+import { getObjectValue } from '../utils/object';
+import { TimerDataProvider } from './TimerDataProvider';
+
+/** False when the failure has been dealt with here, true when the caller goes on with its own handling. */
+export const handleUnauthorizedCase = (result: unknown): boolean => {
+  const errorMsg = getObjectValue(result, 'error.errorMsg');
+  if (typeof errorMsg !== 'string' || !errorMsg) return true;
+
+  if (errorMsg === getConfigErrorCodeMessage('SMS_VERIFICATION_EXPIRED')) {
+    showLongToast(errorMsg);
+    new TimerDataProvider().clearTimer();
+    return false;
+  }
+  if (errorMsg === getConfigErrorCodeMessage('INVALID_ONBOARDING_STAGE')) {
+    showLongToast(errorMsg);
+    NavigationHelper.replace(ROUTERS.ReviewDetails, {});
+    return false;
+  }
+  return true;
+};
