@@ -1,0 +1,127 @@
+import { type ReactNode, useState } from 'react';
+import { type TextInputProps, View } from 'react-native';
+import { ScaledSizes } from '../../uikit/ScaledSizes';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { getFinalHeight } from './outlinedInputHeight';
+import {
+  Box,
+  Entry,
+  ErrorLine,
+  FixedValue,
+  HintLine,
+  Label,
+  OptionalMark,
+  RightFixedText,
+} from './outlinedInputStyles';
+
+export interface OutlinedTextInputProps extends TextInputProps {
+  errorState?: { error?: boolean | undefined; errorMsg?: string | undefined } | null | undefined;
+  disabled?: boolean | undefined;
+  label?: string | undefined;
+  extraInfo?: string | undefined;
+  fixedValue?: string | undefined;
+  multiline?: boolean | undefined;
+  optional?: boolean | undefined;
+  textSize?: number | undefined;
+  height?: number | undefined;
+  textBold?: boolean | undefined;
+  fixedValueRightMargin?: number | undefined;
+  rightFixedValueRightMargin?: number | undefined;
+  rightFixedValueLeftMargin?: number | undefined;
+  rightFixedValue?: ReactNode;
+  /** Accepted; the text at the right keeps its regular face. */
+  rightFixedValueFontFamily?: string | undefined;
+  rightFixedValueFontSize?: number | undefined;
+  /** The single-line box follows the height of its content. */
+  grow?: boolean | undefined;
+  backgroundColor?: string | undefined;
+}
+
+const OPTIONAL_MARK = ' (Optional)';
+
+const isText = (value: ReactNode) => typeof value === 'string' || typeof value === 'number';
+
+/** A labelled entry in a box whose outline shows focus, error and disabled state. */
+export const OutlinedTextInput = ({
+  errorState,
+  disabled = false,
+  placeholder,
+  label,
+  extraInfo,
+  fixedValue,
+  multiline = false,
+  optional = false,
+  textSize = ScaledSizes.n16,
+  height = ScaledSizes.n48,
+  textBold = false,
+  fixedValueRightMargin = ScaledSizes.n16,
+  rightFixedValueRightMargin,
+  rightFixedValueLeftMargin,
+  rightFixedValue,
+  rightFixedValueFontFamily: _ignored,
+  rightFixedValueFontSize,
+  grow = false,
+  backgroundColor,
+  ...entryProps
+}: OutlinedTextInputProps) => {
+  const { theme } = useThemeInComp();
+  const [isFocused, setIsFocused] = useState(false);
+  const [boxHeight, setBoxHeight] = useState(multiline ? ScaledSizes.n100 : height);
+  const state = { $inError: Boolean(errorState?.error), $isFocused: isFocused, $isDisabled: disabled };
+
+  const updateSize = (contentHeight: number) => {
+    if (multiline || grow) {
+      setBoxHeight(getFinalHeight(contentHeight, { multiline, height, textSize }));
+    }
+  };
+
+  return (
+    <View>
+      {label ? (
+        <Label {...state}>
+          {label}
+          {optional ? <OptionalMark>{OPTIONAL_MARK}</OptionalMark> : null}
+        </Label>
+      ) : null}
+      <Box {...state} $height={boxHeight} $isMultiline={multiline} $backgroundColor={backgroundColor}>
+        {fixedValue ? (
+          <FixedValue $textSize={textSize} $isBold={textBold} $rightMargin={fixedValueRightMargin}>
+            {fixedValue}
+          </FixedValue>
+        ) : null}
+        <Entry
+          aria-label={label ?? placeholder}
+          {...entryProps}
+          $textSize={textSize}
+          $isBold={textBold}
+          multiline={multiline || grow}
+          placeholder={placeholder}
+          placeholderTextColor={theme.color.text.placeholder}
+          editable={!disabled}
+          submitBehavior="blurAndSubmit"
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          onContentSizeChange={(event) => updateSize(event.nativeEvent.contentSize.height)}
+        />
+        {isText(rightFixedValue) ? (
+          <RightFixedText
+            {...state}
+            $fontSize={rightFixedValueFontSize || theme.n24}
+            $leftMargin={rightFixedValueLeftMargin || theme.n16}
+            $rightMargin={rightFixedValueRightMargin || theme.n16}
+          >
+            {rightFixedValue}
+          </RightFixedText>
+        ) : (
+          rightFixedValue
+        )}
+      </Box>
+      {errorState?.error && errorState.errorMsg ? (
+        <ErrorLine numberOfLines={2} role="alert">
+          {errorState.errorMsg}
+        </ErrorLine>
+      ) : null}
+      {extraInfo ? <HintLine>{extraInfo}</HintLine> : null}
+    </View>
+  );
+};
