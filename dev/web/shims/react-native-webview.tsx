@@ -1,0 +1,143 @@
+import { createElement, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { View, type ViewProps } from 'react-native-web';
+import { pageFor } from '../../backend/pages/pageFor';
+
+interface Source {
+  uri?: string;
+  html?: string;
+}
+
+interface PageEvent {
+  nativeEvent: Record<string, unknown>;
+}
+
+export interface WebViewProps extends ViewProps {
+  source?: Source;
+  injectedJavaScript?: string;
+  onMessage?: (event: PageEvent) => void;
+  onNavigationStateChange?: (state: { url: string; canGoBack: boolean; loading: boolean }) => void;
+  onLoadStart?: (event: PageEvent) => void;
+  onLoadProgress?: (event: PageEvent) => void;
+  onLoadEnd?: (event: PageEvent) => void;
+  renderLoading?: () => unknown;
+  startInLoadingState?: boolean;
+  ref?: React.Ref<WebViewHandle>;
+}
+
+export interface WebViewHandle {
+  postMessage: (text: string) => void;
+  injectJavaScript: (script: string) => void;
+  goBack: () => void;
+  reload: () => void;
+  clearCache: (includeDiskFiles: boolean) => void;
+  clearHistory: () => void;
+  stopLoading: () => void;
+}
+
+/** Gives a page the phone's message channel, and hands its navigation to the frame around it. */
+const prelude = `<script>
+  window.ReactNativeWebView = { postMessage: (text) => parent.postMessage({ page: 'message', text: String(text) }, '*') };
+  addEventListener('message', (event) => {
+    if (event.source !== parent || !event.data || event.data.app === undefined) return;
+    if (event.data.app === 'run') return void (0, eval)(event.data.text);
+    event.stopImmediatePropagation();
+    const copy = { data: event.data.text };
+    window.dispatchEvent(new MessageEvent('message', copy));
+    document.dispatchEvent(new MessageEvent('message', copy));
+  });
+  addEventListener('click', (event) => {
+    const link = event.target.closest && event.target.closest('a[href]');
+    if (!link) return;
+    event.preventDefault();
+    parent.postMessage({ page: 'open', text: link.getAttribute('href') }, '*');
+  });
+</script>`;
+
+const missingPage = (url: string) =>
+  `<body style="font:16px Roboto,sans-serif;padding:24px"><h3>No sample page</h3><p>${url
+    .replaceAll('&', '&amp;')
+    .replaceAll('<', '&lt;')}</p></body>`;
+
+/** The phone's web view as an embedded frame: same messages, pages from the sample backend. */
+export const WebView = ({
+  source,
+  injectedJavaScript,
+  onMessage,
+  onNavigationStateChange,
+  onLoadStart,
+  onLoadProgress,
+  onLoadEnd,
+  style,
+  ref,
+}: WebViewProps) => {
+  const frame = useRef<HTMLIFrameElement | null>(null);
+  const [history, setHistory] = useState<string[]>([]);
+  const [round, setRound] = useState(0);
+  const start = source?.uri ?? 'about:blank';
+  const url = history[history.length - 1] ?? start;
+  const canGoBack = history.length > 0;
+  const html = source?.html !== undefined && !canGoBack ? source.html : (pageFor(url) ?? missingPage(url));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new start address drops the old page's history
+  useEffect(() => setHistory([]), [start]);
+
+  const send = useCallback((app: 'message' | 'run', text: string) => {
+    frame.current?.contentWindow?.postMessage({ app, text }, '*');
+  }, []);
+
+  useEffect(() => {
+    const onPageMessage = (event: MessageEvent) => {
+      if (event.source !== frame.current?.contentWindow) return;
+      const { page, text } = event.data as { page?: string; text?: string };
+      if (page === 'message') onMessage?.({ nativeEvent: { data: text, url, canGoBack } });
+      if (page === 'open' && text) {
+        const next = url.startsWith('http') ? new URL(text, url).href : text;
+        onNavigationStateChange?.({ url: next, canGoBack: true, loading: true });
+        setHistory((pages) => [...pages, next]);
+      }
+    };
+    window.addEventListener('message', onPageMessage);
+    return () => window.removeEventListener('message', onPageMessage);
+  }, [onMessage, onNavigationStateChange, url, canGoBack]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      postMessage: (text: string) => send('message', text),
+      injectJavaScript: (script: string) => send('run', script),
+      goBack: () => setHistory((pages) => pages.slice(0, -1)),
+      reload: () => setRound((count) => count + 1),
+      clearCache: () => {},
+      clearHistory: () => setHistory((pages) => pages.slice(-1)),
+      stopLoading: () => {},
+    }),
+    [send],
+  );
+
+  const onLoad = () => {
+    if (injectedJavaScript) send('run', injectedJavaScript);
+    const nativeEvent = { url, canGoBack, loading: false, progress: 1, title: '' };
+    onLoadProgress?.({ nativeEvent });
+    onNavigationStateChange?.({ url, canGoBack, loading: false });
+    onLoadEnd?.({ nativeEvent });
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each page shown
+  useEffect(() => onLoadStart?.({ nativeEvent: { url, canGoBack, loading: true } }), [url, round]);
+
+  return (
+    <View style={[{ flex: 1 }, style]}>
+      {createElement('iframe', {
+        key: `${url} ${round}`,
+        ref: frame,
+        title: url,
+        sandbox: 'allow-scripts allow-forms',
+        srcDoc: prelude + html,
+        onLoad,
+        style: { border: 0, width: '100%', height: '100%', flex: 1 },
+      })}
+    </View>
+  );
+};
+
+export default WebView;

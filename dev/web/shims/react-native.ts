@@ -1,0 +1,9 @@
+// The browser's "react-native": react-native-web, and what it lacks.
+
+export * from 'react-native-web';
+export { Alert } from './Alert';
+export { BackHandler } from './BackHandler';
+export { default as codegenNativeComponent } from './codegenNativeComponent';
+export { requireNativeComponent } from './requireNativeComponent';
+export { ToastAndroid } from './ToastAndroid';
+export { TurboModuleRegistry } from './TurboModuleRegistry';

@@ -1,0 +1,36 @@
+const fs = require('node:fs');
+const path = require('node:path');
+const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
+
+const shims = path.join(__dirname, 'dev/web/shims');
+
+/** What the browser takes instead of a package that only runs on the phone. */
+const webModules = {
+  'react-native': 'react-native.ts',
+  'react-native/Libraries/Utilities/codegenNativeComponent': 'codegenNativeComponent.ts',
+  'react-native-webview': 'react-native-webview.tsx',
+  '@react-native-community/datetimepicker': 'datetimepicker.tsx',
+};
+
+const resolveRequest = (context, moduleName, platform) => {
+  if (platform === 'web' && !context.originModulePath.startsWith(shims)) {
+    const shim = webModules[moduleName];
+    if (shim && fs.existsSync(path.join(shims, shim))) {
+      return { type: 'sourceFile', filePath: path.join(shims, shim) };
+    }
+  }
+  return context.resolveRequest(context, moduleName, platform);
+};
+
+module.exports = mergeConfig(getDefaultConfig(__dirname), {
+  resolver: {
+    platforms: ['android', 'ios', 'web'],
+    unstable_conditionsByPlatform: { web: ['browser'] },
+    resolveRequest,
+  },
+  transformer: {
+    getTransformOptions: async () => ({
+      transform: { experimentalImportSupport: false, inlineRequires: true },
+    }),
+  },
+});

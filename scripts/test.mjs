@@ -1,0 +1,14 @@
+// Everything that must hold, in the order in which a fault shows soonest.
+import { spawnSync } from 'node:child_process';
+import { install } from './lib/install.mjs';
+
+install();
+
+for (const script of ['check', 'unit', 'bundle', 'e2e']) {
+  console.log(`\n> ${script}`);
+  const { status } = spawnSync('npm', ['run', '--silent', script], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
+  if (status !== 0) process.exit(status ?? 1);
+}
