@@ -23,6 +23,14 @@ export const deploymentSettings = {
     production: 'https://help.zorvane.example/zub/',
     stage: 'https://help-stage.zorvane.example/zub/',
   },
+  TICKETS_HOST: {
+    production: 'https://tickets.zorvane.example',
+    stage: 'https://tickets-stage.zorvane.example',
+  },
+  DOCSTORE_HOST: {
+    production: 'https://docstore.zorvane.example',
+    stage: 'https://docstore-stage.zorvane.example',
+  },
   CHAT_BOT_URL: {
     production: 'https://chat.zorvane.example/app/?tenant=ZUB',
     stage: 'https://chat-stage.zorvane.example/app/?tenant=ZUB',

@@ -1,0 +1,30 @@
+/** A route to open: its name and the params that the screen receives as properties. */
+export interface RouteTarget {
+  name: string;
+  params?: object;
+}
+
+/** The moves that a kind of navigation offers; without a container every one does nothing. */
+export interface ActionsInterface {
+  /** Returns to the route when it is in the stack, else opens it. */
+  navigate(name: string, params?: object, merge?: boolean): void;
+  push(name: string, params?: object): void;
+  replace(name: string, params?: object): void;
+  pop(): void;
+  popToTop(): void;
+  popTo(name: string, params?: object): void;
+  popAndRefresh(params?: object): void;
+  navigateAndReset(name: string, params?: object): void;
+  /** Puts one new route in the place of the top `count` ones. */
+  replaceMultipleScreens(name: string, params?: object, count?: number): void;
+  pushMultipleScreens(route: RouteTarget): void;
+  jump(name: string, params?: object): void;
+  /** Merges params into the route with the key `source`, or into the focused one. */
+  refresh(params?: object, source?: string): void;
+  setParams(params: object): void;
+  navigationGoBack(): void;
+  navigationCanGoBack(): boolean;
+  currentScene(): string | undefined;
+  prevScene(): string | undefined;
+  getStackLength(): number;
+}

@@ -1,0 +1,69 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
+import type { ComponentType, ReactElement } from 'react';
+import { TabGravity } from './enums';
+import { routeParamsAsProps } from './routeParamsAsProps';
+import type { TabRecord } from './routeRecords';
+import type { TabBarOptions, TabStack, TabStackMeta } from './TabStack';
+
+const Tabs = createMaterialTopTabNavigator();
+
+const toNavigatorOptions = (options: TabBarOptions = {}): MaterialTopTabNavigationOptions => ({
+  tabBarActiveTintColor: options.activeTintColor,
+  tabBarInactiveTintColor: options.inactiveTintColor,
+  tabBarLabelStyle: options.labelStyle,
+  tabBarStyle: options.style,
+  tabBarIndicatorStyle: options.indicatorStyle,
+  lazy: options.isLazy,
+});
+
+const drawTabs = (
+  tabs: readonly TabRecord[],
+  initialRoute: string | undefined,
+  options: TabBarOptions | undefined,
+  position: 'top' | 'bottom',
+): ReactElement => (
+  <Tabs.Navigator
+    // A name that none of the tabs has would be refused by the navigator.
+    initialRouteName={tabs.some(({ key }) => key === initialRoute) ? initialRoute : undefined}
+    // A step back leaves the screen that shows the tabs, whichever of them is open.
+    backBehavior="none"
+    tabBarPosition={position}
+    screenOptions={toNavigatorOptions(options)}
+  >
+    {tabs.map(({ key, component, props, tabDisplayName }) => {
+      const Screen = component as ComponentType<object>;
+      return (
+        <Tabs.Screen key={key} name={key} options={{ title: tabDisplayName }}>
+          {({ route }) => <Screen {...props} {...routeParamsAsProps(route.params)} />}
+        </Tabs.Screen>
+      );
+    })}
+  </Tabs.Navigator>
+);
+
+export const CreateTopTabBarNavigation = (
+  tabs: readonly TabRecord[],
+  initialRoute?: string,
+  screenOptions?: TabBarOptions,
+): ReactElement => drawTabs(tabs, initialRoute, screenOptions, 'top');
+
+export const CreatBottomTabNavigationRoot = (
+  tabs: readonly TabRecord[],
+  meta: TabStackMeta,
+  rootScene: string,
+): ReactElement => drawTabs(tabs, meta.initialRoute ?? rootScene, meta.screenOptions?.(), 'bottom');
+
+/** Draws a screen's own tab set; without any tab there is nothing to draw. */
+export const CreateTabsComponent = (tabStack: TabStack): ReactElement | null => {
+  const tabs = tabStack.getTabs();
+  const meta = tabStack.getTabStackMeta();
+  if (tabs.length === 0) {
+    return null;
+  }
+  return tabStack.getTabsStackGravity() === TabGravity.TOP
+    ? CreateTopTabBarNavigation(tabs, meta.initialRoute, meta.screenOptions?.())
+    : CreatBottomTabNavigationRoot(tabs, meta, tabStack.getRootScene());
+};

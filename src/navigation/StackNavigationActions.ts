@@ -1,0 +1,121 @@
+import {
+  CommonActions,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import type { ActionsInterface, RouteTarget } from './ActionsInterface';
+import { currentScene } from './currentScene';
+import { isReadyRef, navigationRef } from './navigationRef';
+
+type Container = NavigationContainerRef<ParamListBase>;
+
+/** The container once it can take an action; asking it earlier only logs an error. */
+const mounted = (): Container | undefined =>
+  navigationRef.current?.isReady() ? navigationRef.current : undefined;
+
+const ready = (): Container | undefined => (isReadyRef.current ? mounted() : undefined);
+
+const getPreviousRouteFromState = (state: NavigationState | undefined): string | undefined =>
+  state?.routes[state.index - 1]?.name;
+
+const navigateByName = (container: Container | undefined, name: string, params?: object, merge = false) =>
+  container?.dispatch(CommonActions.navigate(name, params, { merge, pop: true }));
+
+/** Keeps the lowest `kept` routes of the root stack and puts one new route on them. */
+const stackUp = (container: Container, root: NavigationState, kept: number, route: RouteTarget) =>
+  container.dispatch({
+    ...CommonActions.reset({ ...root, routes: [...root.routes.slice(0, kept), route], index: kept }),
+    target: root.key,
+  });
+
+export class StackNavigationActions implements ActionsInterface {
+  navigate(name: string, params?: object, merge?: boolean): void {
+    navigateByName(ready(), name, params, merge);
+  }
+
+  push(name: string, params?: object): void {
+    mounted()?.dispatch(StackActions.push(name, params));
+  }
+
+  replace(name: string, params?: object): void {
+    mounted()?.dispatch(StackActions.replace(name, params));
+  }
+
+  pop(): void {
+    mounted()?.dispatch(StackActions.pop());
+  }
+
+  popToTop(): void {
+    mounted()?.dispatch(StackActions.popToTop());
+  }
+
+  popTo(name: string, params?: object): void {
+    // Screens read the entry among their params; it is not the option of the same name.
+    navigateByName(mounted(), name, { ...params, merge: true });
+  }
+
+  popAndRefresh(params?: object): void {
+    const previous = this.prevScene();
+    if (previous !== undefined) {
+      this.popTo(previous, params);
+    }
+  }
+
+  navigateAndReset(name: string, params: object = {}): void {
+    mounted()?.resetRoot({ index: 0, routes: [{ name, params }] });
+  }
+
+  replaceMultipleScreens(name: string, params: object = {}, count = 2): void {
+    const container = mounted();
+    const root = container?.getRootState();
+    if (container && root) {
+      stackUp(container, root, Math.max(root.routes.length - count, 0), { name, params });
+    }
+  }
+
+  pushMultipleScreens(route: RouteTarget): void {
+    const container = mounted();
+    const root = container?.getRootState();
+    if (container && root) {
+      stackUp(container, root, root.routes.length, route);
+    }
+  }
+
+  jump(name: string, params: object = {}): void {
+    navigateByName(ready(), name, params, true);
+  }
+
+  refresh(params: object = {}, source?: string): void {
+    mounted()?.dispatch({ ...CommonActions.setParams(params), source });
+  }
+
+  setParams(params: object): void {
+    mounted()?.dispatch(CommonActions.setParams(params));
+  }
+
+  navigationGoBack(): void {
+    ready()?.dispatch(CommonActions.goBack());
+  }
+
+  navigationCanGoBack(): boolean {
+    try {
+      return mounted()?.canGoBack() ?? false;
+    } catch {
+      return false;
+    }
+  }
+
+  currentScene(): string | undefined {
+    return currentScene();
+  }
+
+  prevScene(): string | undefined {
+    return getPreviousRouteFromState(mounted()?.getRootState());
+  }
+
+  getStackLength(): number {
+    return mounted()?.getRootState()?.routes.length ?? 0;
+  }
+}

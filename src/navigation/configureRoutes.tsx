@@ -1,0 +1,60 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType, ReactElement } from 'react';
+import { CreateTabsComponent } from './CreateTabsComponent';
+import type { StackGroupRecord } from './getRegisteredRoutes';
+import { RootStack } from './RootStack';
+import { routeParamsAsProps } from './routeParamsAsProps';
+import type { ModalRecord, SceneRecord, ScreenComponent, ScreenProps } from './routeRecords';
+import type { TabStack } from './TabStack';
+
+type RouteOptions = (at: {
+  route: RouteProp<ParamListBase>;
+  navigation: ScreenProps['navigation'];
+}) => NativeStackNavigationOptions;
+
+/** Gives a screen its route's params as properties. Made once a route: a new one would lose the screen's state. */
+const withRouteParams = (component: ScreenComponent, fixedProps?: object) => {
+  const Screen = component as ComponentType<object>;
+  return ({ navigation, route }: ScreenProps) => {
+    const props = { ...fixedProps, ...routeParamsAsProps(route.params), navigation, route };
+    return <Screen {...props} />;
+  };
+};
+
+const headerOptions = ({ hideNavBar, navBar }: SceneRecord): RouteOptions | undefined => {
+  if (hideNavBar !== false || !navBar) {
+    return undefined;
+  }
+  const NavBar = withRouteParams(navBar);
+  return ({ route, navigation }) => ({
+    headerShown: true,
+    header: () => <NavBar route={route} navigation={navigation} />,
+  });
+};
+
+export const configureSceneList = (scenes: readonly SceneRecord[]): ReactElement[] =>
+  scenes.map((scene) => (
+    <RootStack.Screen
+      key={scene.key}
+      name={scene.key}
+      component={withRouteParams(scene.component, scene.props)}
+      options={headerOptions(scene)}
+    />
+  ));
+
+export const configureModalList = (modals: readonly (ModalRecord | SceneRecord)[]): ReactElement[] =>
+  configureSceneList(modals);
+
+export const configureStackGroupList = (stacks: readonly StackGroupRecord[]): ReactElement[] =>
+  stacks.map(({ key, children }) => (
+    <RootStack.Group key={key}>{configureSceneList(children)}</RootStack.Group>
+  ));
+
+/** A tab set on the root level is a screen under the name of its root scene. */
+export const configureTabsList = (tabStacks: readonly TabStack[]): ReactElement[] =>
+  tabStacks.map((tabStack) => (
+    <RootStack.Screen key={tabStack.getRootScene()} name={tabStack.getRootScene()}>
+      {() => CreateTabsComponent(tabStack)}
+    </RootStack.Screen>
+  ));
