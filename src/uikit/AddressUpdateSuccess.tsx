@@ -1,0 +1,91 @@
+import { useEffect } from 'react';
+import styled from 'styled-components/native';
+import { addBackKeyListener } from '../host/backKey';
+import { NavigationHelper } from '../routing/NavigationHelper';
+import { Color } from './Color';
+import { ErrorBoundary } from './ErrorBoundary';
+import { Heading } from './Heading';
+import { PixelCalculator } from './PixelCalculator';
+import { Spacing } from './Spacing';
+import { type SvgDrawing, SvgIcon } from './SvgIcon';
+
+export interface AddressUpdateSuccessProps {
+  svgImage?: SvgDrawing | undefined;
+  title?: string | null | undefined;
+  message?: string | null | undefined;
+  footerText?: string | undefined;
+  /** Milliseconds from the first showing to the redirect. */
+  delay?: number | undefined;
+  redirectRoute?: string | undefined;
+  params?: Record<string, unknown> | undefined;
+}
+
+const Content = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  background-color: ${Color.Background.lite};
+`;
+
+const Title = styled(Heading.H3().Bold)`
+  text-align: center;
+  margin-top: ${Spacing.S8}px;
+`;
+
+const Message = styled(Heading.H5().Regular)`
+  text-align: center;
+  color: ${Color.Text.medium};
+  padding: 0 ${Spacing.S24}px ${Spacing.S24}px;
+`;
+
+const Footer = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-around;
+  height: 72px;
+  padding: ${Spacing.S16}px;
+  background-color: ${Color.Background.lite};
+`;
+
+const FooterText = styled(Heading.H6().Regular)`
+  text-align: center;
+  color: ${Color.Text.medium};
+`;
+
+/** Confirms a saved address and then moves on to the route that the caller names. */
+export const AddressUpdateSuccess = ({
+  svgImage,
+  title,
+  message,
+  footerText,
+  delay = 2000,
+  redirectRoute,
+  params,
+}: AddressUpdateSuccessProps) => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the redirect belongs to the first showing
+  useEffect(() => {
+    const backKey = addBackKeyListener(() => {
+      NavigationHelper.goBack();
+      return true;
+    });
+    if (redirectRoute) {
+      // Not cancelled: the agent who leaves early is still taken on.
+      setTimeout(() => NavigationHelper.navigate(redirectRoute, params), delay);
+    }
+    return () => backKey.remove();
+  }, []);
+
+  const imageSize = PixelCalculator.getSize(150);
+  return (
+    <ErrorBoundary>
+      <Content>
+        {svgImage ? <SvgIcon svg={svgImage} width={imageSize} height={imageSize} /> : null}
+        <Title>{title ?? ''}</Title>
+        <Message>{message ?? ''}</Message>
+      </Content>
+      <Footer>
+        <FooterText>{footerText}</FooterText>
+      </Footer>
+    </ErrorBoundary>
+  );
+};

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { DefaultImageType } from '../components/sheets/DefaultImageType';
+import { KefImage } from '../components/sheets/KefImage';
+import { type AvatarShape, AvatarType } from './AvatarType';
+import { PillComponent } from './PillComponent';
+import { type SvgDrawing, SvgIcon } from './SvgIcon';
+
+export interface ImageAvatarProps {
+  size: number;
+  imageUrl?: string | undefined;
+  svgIcon?: SvgDrawing | undefined;
+  svgIconColor?: string | undefined;
+  type?: AvatarShape | undefined;
+  SupportiveAvatar?: ReactNode;
+  tag?: string | undefined;
+}
+
+const AvatarBox = styled.View<{ $size: number }>`
+  height: ${({ $size }) => $size}px;
+`;
+
+const Picture = KefImage``;
+
+const Badge = styled.View`
+  position: absolute;
+  right: ${({ theme }) => -theme.n8}px;
+  bottom: 0;
+  padding: ${({ theme }) => theme.n2}px;
+  border-width: ${({ theme }) => theme.n2}px;
+  border-color: ${({ theme }) => theme.color.background.lite};
+  background-color: ${({ theme }) => theme.color.background.lite};
+  border-radius: ${({ theme }) => theme.n50}px;
+`;
+
+const TagBox = styled.View<{ $size: number }>`
+  position: absolute;
+  top: ${({ theme }) => -theme.n2}px;
+  right: ${({ $size }) => -$size / 3}px;
+`;
+
+/** A picture with an optional badge at its lower right and a tag at its upper right. */
+export const ImageAvatar = ({
+  size,
+  imageUrl,
+  svgIcon,
+  svgIconColor,
+  type = AvatarType.DEFAULT,
+  SupportiveAvatar,
+  tag,
+}: ImageAvatarProps) => (
+  <AvatarBox $size={size}>
+    {svgIcon ? (
+      <SvgIcon svg={svgIcon} fill={svgIconColor} width={size} height={size} />
+    ) : (
+      <Picture
+        source={{ uri: imageUrl }}
+        width={size}
+        height={size}
+        style={{ borderRadius: type === AvatarType.CIRCULAR ? size / 2 : 0 }}
+        backgroundSrcType={DefaultImageType.ICON}
+      />
+    )}
+    {SupportiveAvatar ? <Badge>{SupportiveAvatar}</Badge> : null}
+    {tag ? (
+      <TagBox $size={size}>
+        <PillComponent type={tag} />
+      </TagBox>
+    ) : null}
+  </AvatarBox>
+);

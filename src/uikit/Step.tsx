@@ -1,0 +1,81 @@
+import type { TextStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { Heading } from './Heading';
+import { KefPressable } from './KefPressable';
+import { IconRing, StepIcon } from './StepIcon';
+import { StepperStatus, type StepperStatusValue } from './StepperStatus';
+import { type SvgDrawing, SvgIcon } from './SvgIcon';
+
+export interface StepLook {
+  status?: StepperStatusValue | undefined;
+  title?: string | undefined;
+  /** Drawn instead of the icon of the status. */
+  svgIcon?: { icon: SvgDrawing; size: number; iconColor?: string | undefined } | undefined;
+  titleStyles?: { color?: string | undefined; fontWeight?: TextStyle['fontWeight'] | undefined } | undefined;
+}
+
+export interface StepProps extends StepLook {
+  index: number;
+  isLastStep?: boolean | undefined;
+  onPress?: (() => void) | undefined;
+  currentlySelectedStepIndex?: number | undefined;
+}
+
+const StepArea = KefPressable`
+  flex: 1;
+`;
+
+const IconArea = styled.View`
+  align-items: center;
+  justify-content: center;
+`;
+
+/** From the centre of this step's icon to the centre of the next one. */
+const Connector = styled.View<{ $isCompleted: boolean }>`
+  position: absolute;
+  left: 50%;
+  right: -50%;
+  top: 50%;
+  height: 0;
+  border-top-width: 1px;
+  border-top-color: ${({ $isCompleted, theme }) =>
+    $isCompleted ? theme.color.status.success : theme.color.main.disabled};
+`;
+
+const Title = styled(Heading.H6().Regular)<{ $status: string | undefined; $styles: StepLook['titleStyles'] }>`
+  margin: ${({ theme }) => `${theme.n4}px ${theme.n4}px 0`};
+  text-align: center;
+  font-weight: ${({ $status, $styles }) =>
+    $styles?.fontWeight ?? ($status === StepperStatus.FOCUSED ? 'bold' : 'normal')};
+  color: ${({ $status, $styles, theme }) => {
+    const isReached = $status === StepperStatus.COMPLETED || $status === StepperStatus.FOCUSED;
+    return $styles?.color ?? (isReached ? theme.color.text.dark : theme.color.text.placeholder);
+  }};
+`;
+
+export const Step = ({
+  status,
+  title,
+  index,
+  isLastStep = false,
+  onPress,
+  currentlySelectedStepIndex,
+  svgIcon,
+  titleStyles,
+}: StepProps) => (
+  <StepArea noRipple disabled={!onPress} onPress={onPress}>
+    <IconArea>
+      {isLastStep ? null : <Connector $isCompleted={status === StepperStatus.COMPLETED} />}
+      <IconRing>
+        {svgIcon ? (
+          <SvgIcon svg={svgIcon.icon} width={svgIcon.size} height={svgIcon.size} fill={svgIcon.iconColor} />
+        ) : (
+          <StepIcon status={status} index={index} isSelected={index === currentlySelectedStepIndex} />
+        )}
+      </IconRing>
+    </IconArea>
+    <Title $status={status} $styles={titleStyles} numberOfLines={2}>
+      {title}
+    </Title>
+  </StepArea>
+);

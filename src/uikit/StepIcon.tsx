@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { KitIcons } from '../components/sheets/KitIcons';
+import { Heading } from './Heading';
+import { StepperStatus } from './StepperStatus';
+import { SvgIcon } from './SvgIcon';
+import { useThemeInComp } from './useThemeInComp';
+
+/** Covers the line between the steps; a selected step's ring may have a border. */
+export const IconRing = styled.View<{ $hasBorder?: boolean; $borderColor?: string | undefined }>`
+  align-items: center;
+  justify-content: center;
+  border-radius: 24px;
+  background-color: ${({ theme }) => theme.color.background.lite};
+  border-width: ${({ $hasBorder, theme }) => ($hasBorder ? theme.n2 : 0)}px;
+  border-color: ${({ $borderColor, theme }) => $borderColor ?? theme.color.background.lite};
+`;
+
+const StepNumber = styled(Heading.H6().Bold)<{ $color: string }>`
+  position: absolute;
+  text-align: center;
+  color: ${({ $color }) => $color};
+`;
+
+interface StepIconProps {
+  status?: string | undefined;
+  index: number;
+  isSelected: boolean;
+}
+
+export const StepIcon = ({ status, index, isSelected }: StepIconProps): ReactNode => {
+  const { color } = useThemeInComp().theme;
+  const separator: Partial<Record<string, string>> = color.separator;
+  const { icons } = KitIcons;
+  switch (status) {
+    case StepperStatus.COMPLETED:
+      return (
+        <IconRing>
+          <SvgIcon svg={icons.radioButtonChecked} fill={color.tag.success} />
+        </IconRing>
+      );
+    case StepperStatus.FOCUSED:
+      return (
+        <IconRing>
+          <SvgIcon svg={icons.step} stroke={color.status.success} />
+          <StepNumber $color={color.status.success}>{index + 1}</StepNumber>
+        </IconRing>
+      );
+    case StepperStatus.PENDING:
+      return (
+        <IconRing>
+          <SvgIcon svg={icons.step} stroke={color.separator.medium} />
+          <StepNumber $color={color.main.disabled}>{index + 1}</StepNumber>
+        </IconRing>
+      );
+    case StepperStatus.AWAITING:
+      return (
+        <IconRing>
+          <SvgIcon svg={icons.pendingClock} />
+        </IconRing>
+      );
+    case StepperStatus.FAILED:
+      return (
+        <IconRing $hasBorder={isSelected} $borderColor={separator.fail}>
+          <SvgIcon svg={icons.failureCircle} />
+        </IconRing>
+      );
+    case StepperStatus.NO_DATA:
+      return (
+        <IconRing $hasBorder={isSelected}>
+          <SvgIcon svg={icons.error} fill={color.icon.mediumLite} />
+        </IconRing>
+      );
+    case StepperStatus.SUCCESS:
+      return (
+        <IconRing $hasBorder={isSelected} $borderColor={separator.success}>
+          <SvgIcon svg={icons.successCircle} />
+        </IconRing>
+      );
+    default:
+      return null;
+  }
+};
