@@ -1,0 +1,27 @@
+import { remote } from '../../dev/host/remoteControl';
+import { makePhoneCall, openExternalDeepLink, openGoogleMap } from './openOutside';
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+test('opens dialler, links and maps', async () => {
+  makePhoneCall('9876543210');
+  openExternalDeepLink('https://zub.example/a');
+  openGoogleMap({ lat: 12.97, lon: 77.59 });
+  makePhoneCall('');
+  openExternalDeepLink(undefined);
+  await settle();
+  expect(remote.openedUrls()).toEqual([
+    'tel:9876543210',
+    'https://zub.example/a',
+    'geo:0,0?q=12.97,77.59(Store location)',
+  ]);
+  expect(remote.toasts()).toEqual([]);
+});
+
+test('a store without a position opens nothing', async () => {
+  openGoogleMap({ lat: 0, lon: 77.59 });
+  openGoogleMap(undefined);
+  await settle();
+  expect(remote.openedUrls()).toEqual([]);
+  expect(remote.toasts()).toEqual(Array(2).fill('Unable to get the directions, Please check the location.'));
+});
