@@ -5,7 +5,6 @@ const transpiled = [
   '@react-navigation',
   'uuid',
   'react-redux',
-  '@mdi',
 ];
 
 module.exports = {

@@ -143,12 +143,12 @@ export const autoPayLogo = (): Artwork =>
     ),
   ]);
 
-/** Two folded bands that make a Z. */
+/** A Z folded from one band. */
 export const makerLogo = (): Artwork =>
   scene(115, 89, darkGreen, [
-    { d: 'M22,8H93L79,28H36Z' },
-    { d: 'M93,8L50,69H24L67,8Z', fill: green },
-    { d: 'M22,81H93L79,61H36Z' },
+    { d: 'M22,9H93L72,27H22Z' },
+    { d: 'M93,9V25L43,64H22V62Z', fill: green },
+    { d: 'M22,80V62H93V80Z' },
   ]);
 
 export const appLogo = (): Artwork =>
