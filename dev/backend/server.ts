@@ -1,16 +1,22 @@
 import { matchPattern, parsePattern } from './pathPattern';
+import { holvern } from './services/holvern';
+import { merchantOnboarding } from './services/merchantOnboarding';
 import { sarnet } from './services/sarnet';
+import { turnmoss } from './services/turnmoss';
+import { vuzozu } from './services/vuzozu';
 import type { Handler, Server } from './types';
+import { World } from './World';
 
-/** One service of the sample backend: what it answers, by "GET apis/...". Its state lives as long as the server. */
-export type Service = () => Record<string, Handler>;
+/** One REST service: its answers by "GET apis/...". */
+export type Service = (world: World) => Record<string, Handler>;
 
-const services: Service[] = [sarnet];
+const services: Service[] = [sarnet, merchantOnboarding, holvern, turnmoss, vuzozu];
 
-/** A fresh sample backend in its first state. */
+/** A sample backend in its first state. */
 export function createServer(): Server {
+  const world = new World();
   const routes = services.flatMap((service) =>
-    Object.entries(service()).map(([path, handler]) => ({ pattern: parsePattern(path), handler })),
+    Object.entries(service(world)).map(([path, handler]) => ({ pattern: parsePattern(path), handler })),
   );
   return (request) => {
     for (const { pattern, handler } of routes) {

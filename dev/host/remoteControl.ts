@@ -1,9 +1,10 @@
 import type { ScanReport } from '../../src/host/ScanView';
+import { sampleShop } from '../backend/pictures';
 import type { ServerRequest } from '../backend/types';
 import { currentHost } from './currentHost';
 import { emit } from './emit';
 import type { InboxMessage, Picked } from './HostState';
-import { addLocalFile, samplePicture } from './localFiles';
+import { addLocalFile } from './localFiles';
 import { INBOX_EVENT, inboxChanged } from './modules/PnInbox';
 import { QRSCANNER_EVENT } from './modules/QRScanner';
 import { SYNC_EVENT } from './modules/VelistoCallback';
@@ -151,7 +152,7 @@ export const remote = {
   },
   /** Takes a picture with the camera view. */
   takePicture(): void {
-    emit('CameraView', { uri: `file://${addLocalFile(samplePicture)}` });
+    emit('CameraView', { uri: `file://${addLocalFile(sampleShop)}` });
   },
 
   // Position and permissions

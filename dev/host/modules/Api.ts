@@ -1,8 +1,9 @@
 import type { Api as Binding, RawResult } from '../../../src/host/Api';
 import { isRecord } from '../../../src/utils/object';
+import { sampleShop } from '../../backend/pictures';
 import type { ServerRequest } from '../../backend/types';
 import type { HostState } from '../HostState';
-import { addLocalFile, samplePicture } from '../localFiles';
+import { addLocalFile } from '../localFiles';
 
 export function Api(host: HostState): typeof Binding {
   return {
@@ -19,7 +20,7 @@ export function Api(host: HostState): typeof Binding {
         toRequest(host, { subUrl, httpMethod: method, headers, requestType: 'DOWNLOAD' }),
       );
       const body: unknown = result.data ? JSON.parse(result.data) : undefined;
-      const content = typeof body === 'string' && body.startsWith('data:') ? body : samplePicture;
+      const content = typeof body === 'string' && body.startsWith('data:') ? body : sampleShop;
       return result.isSuccessful
         ? { ...result, data: JSON.stringify({ url: addLocalFile(content) }) }
         : result;

@@ -1,6 +1,7 @@
 import type { FILE_PICKER as Binding, PickedFile } from '../../../src/host/FilePicker';
+import { sampleShop } from '../../backend/pictures';
 import type { HostState } from '../HostState';
-import { addLocalFile, samplePicture } from '../localFiles';
+import { addLocalFile } from '../localFiles';
 
 export function FILE_PICKER(host: HostState): typeof Binding {
   let isBuilt = false;
@@ -13,7 +14,7 @@ export function FILE_PICKER(host: HostState): typeof Binding {
     if (picture === 'cancel') {
       throw new Error('Cancelled');
     }
-    const path = picture.path ?? addLocalFile(samplePicture);
+    const path = picture.path ?? addLocalFile(sampleShop);
     return [{ path, type: 'image/jpeg', fileName: path.slice(path.lastIndexOf('/') + 1), ...picture }];
   };
   return {

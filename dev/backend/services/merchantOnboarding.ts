@@ -1,0 +1,55 @@
+import { failure, notFound, ok, textField } from '../answers';
+import { type CategoryNode, categoryTree } from '../seed/categories';
+import { merchants } from '../seed/merchants';
+import { HOME } from '../seed/places';
+import type { Service } from '../server';
+
+const sectors = [
+  {
+    sectorId: 'BLR-KORAMANGALA-05',
+    totalNumberOfMerchantInSector: 212,
+    dailyActiveMerchant: 148,
+    monthlyActiveMerchant: 190,
+  },
+];
+
+/** About four kilometres either way. */
+const SECTOR_SIZE = 0.035;
+
+export const merchantOnboarding: Service = (world) => ({
+  'GET apis/merchant-onboarding/v1/users/validate/sector': ({ query }) => {
+    const isInside =
+      Math.abs(Number(query.latitude) - HOME.latitude) < SECTOR_SIZE &&
+      Math.abs(Number(query.longitude) - HOME.longitude) < SECTOR_SIZE;
+    return isInside ? ok() : { status: 200, body: { success: false } };
+  },
+  'GET apis/merchant-onboarding/v3/fos-app/merchant/sector': () => ok(sectors),
+  'GET apis/merchant-onboarding/v3/fos-app/categoryTree/superCategories': () =>
+    ok(categoryTree.map(withoutChildren)),
+  'GET apis/merchant-onboarding/v3/fos-app/categoryTree/node/:nodeId': ({ params }) => {
+    const node = findNode(categoryTree, params.nodeId);
+    return node
+      ? ok({ ...withoutChildren(node), children: node.children.map(withoutChildren) })
+      : notFound('Category');
+  },
+  'POST apis/merchant-onboarding/v3/fos-app/otp/send': (request) => {
+    const phoneNumber = textField(request, 'phoneNumber');
+    return merchants.some((merchant) => merchant.phoneNumber === phoneNumber)
+      ? ok({ token: world.nextId('merchant-passcode-') })
+      : failure(404, 'MERCHANT_NOT_FOUND', 'No merchant has this number');
+  },
+  'GET apis/merchant-onboarding/v1/agent/ticket/hash': ({ agentId }) => ok({ hashedId: `hash-${agentId}` }),
+  'POST apis/merchant-onboarding/v1/fos-app/helpdesk/sos': () => ok({ ticketId: world.nextId('SOS-') }),
+});
+
+const withoutChildren = ({ categoryNodeId, value }: CategoryNode): object => ({ categoryNodeId, value });
+
+function findNode(nodes: CategoryNode[], nodeId: string | undefined): CategoryNode | undefined {
+  for (const node of nodes) {
+    const found = node.categoryNodeId === nodeId ? node : findNode(node.children, nodeId);
+    if (found) {
+      return found;
+    }
+  }
+  return undefined;
+}
