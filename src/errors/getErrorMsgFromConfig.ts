@@ -1,5 +1,6 @@
 import { AppConstants } from '../constants/AppConstants';
 import { isRecord } from '../utils/object';
+import { readText } from '../utils/read';
 import { errorText } from './errorText';
 import { getConfigErrorCodeMessage } from './getConfigErrorCodeMessage';
 import { getErrorConstantsConfig } from './getErrorConstantsConfig';
@@ -8,15 +9,11 @@ import { StatusCodes } from './StatusCodes';
 
 const { INTERNAL_SERVER_ERROR, TOKEN_AUTH_ERROR } = StatusCodes.STATUS_CODE;
 
-const textOf = (value: unknown): string | undefined =>
-  typeof value === 'string' && value ? value : undefined;
-
 /** The backend's own words, for codes that the app has no sentence for. */
-export const getMsgFromBackendResponse = (response: unknown): string => {
-  const body = isRecord(response) && isRecord(response.data) ? response.data : {};
-  const context = isRecord(body.context) ? body.context : {};
-  return textOf(body.message) ?? textOf(context.message) ?? AppConstants.SOMETHING_WENT_WRONG;
-};
+export const getMsgFromBackendResponse = (response: unknown): string =>
+  readText(response, 'data.message') ||
+  readText(response, 'data.context.message') ||
+  AppConstants.SOMETHING_WENT_WRONG;
 
 /** The one sentence that tells the agent about a failed request. */
 export const getErrorMsgFromConfig = ({
@@ -32,7 +29,7 @@ export const getErrorMsgFromConfig = ({
     if (status === TOKEN_AUTH_ERROR) {
       return errorText(table, 'TOKEN_AUTH_ERROR') || AppConstants.SOMETHING_WENT_WRONG;
     }
-    return errorText(table, isRecord(data) ? data.code : undefined) || getMsgFromBackendResponse(response);
+    return errorText(table, readText(data, 'code')) || getMsgFromBackendResponse(response);
   }
   const code = status === INTERNAL_SERVER_ERROR ? errorText(table, 'INTERNAL_SERVER_ERROR') : undefined;
   return code || getConfigErrorCodeMessage('GENERIC_ERROR') || AppConstants.SOMETHING_WENT_WRONG;

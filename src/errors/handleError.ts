@@ -1,4 +1,4 @@
-import { isRecord } from '../utils/object';
+import { readNumber, readText } from '../utils/read';
 import { CommonLanguageTranslator } from './CommonLanguageTranslator';
 
 export interface FailureSummary {
@@ -7,19 +7,18 @@ export interface FailureSummary {
   msg: string;
 }
 
-const textOf = (value: unknown): string | undefined =>
-  typeof value === 'string' && value ? value : undefined;
-
 /** Status, backend code and words of a failed request; `fallback` stands in when the backend had no words. */
 export const handleError = (failure: unknown, fallback = ''): FailureSummary => {
-  const { status, data } = isRecord(failure) ? failure : {};
-  if (typeof status !== 'number' || !status) {
+  const status = readNumber(failure, 'status');
+  if (!status) {
     return { status: null, code: null, msg: CommonLanguageTranslator.translate('error.network_error') };
   }
-  const body = isRecord(data) ? data : {};
   return {
     status,
-    code: textOf(body.code),
-    msg: textOf(body.message) ?? (fallback || CommonLanguageTranslator.translate('error.server_error')),
+    code: readText(failure, 'data.code') || undefined,
+    msg:
+      readText(failure, 'data.message') ||
+      fallback ||
+      CommonLanguageTranslator.translate('error.server_error'),
   };
 };
