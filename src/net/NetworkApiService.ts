@@ -1,0 +1,109 @@
+import { errorHandler } from '../errors/errorHandler';
+import type { GenericNetworkBuilder } from './GenericNetworkBuilder';
+import { HttpRequestType } from './HttpRequestType';
+import { RequestType } from './RequestType';
+import { restClientFramework } from './restClientFramework';
+import type { RestResult } from './types';
+
+type Headers = Record<string, string>;
+
+const LONG_POLL_WAIT_MS = 90000;
+
+/** Every failure becomes a result; only a request that cannot be built rejects. */
+const run = async (request: GenericNetworkBuilder, tokenRequired = true): Promise<RestResult> => {
+  const built = request.build();
+  try {
+    return await built.async();
+  } catch (failure) {
+    return errorHandler(failure, tokenRequired);
+  }
+};
+
+const requestTo = (
+  subUrl: string,
+  method: Parameters<GenericNetworkBuilder['method']>[0],
+  headers: Headers,
+) => restClientFramework.networkRequestBuilder().subUrl(subUrl).method(method).header(headers);
+
+/** The way to the backend services. Paths are relative; a download's path begins with "/". */
+export const NetworkApiService = {
+  async get(
+    subUrl: string,
+    query: object = {},
+    headers: Headers = {},
+    tokenRequired = true,
+  ): Promise<RestResult> {
+    return run(
+      requestTo(subUrl, HttpRequestType.GET, headers).queryParam(query).tokenRequired(tokenRequired),
+      tokenRequired,
+    );
+  },
+
+  async post(
+    subUrl: string,
+    body: unknown = {},
+    headers: Headers = {},
+    tokenRequired = true,
+    isMailbox = false,
+    mailboxPollTimeout = LONG_POLL_WAIT_MS,
+    encrypt = false,
+  ): Promise<RestResult> {
+    return run(
+      requestTo(subUrl, HttpRequestType.POST, headers)
+        .bodyJSON(body)
+        .tokenRequired(tokenRequired)
+        .isMailboxRequest(isMailbox)
+        .mailboxPollTimeout(mailboxPollTimeout)
+        .shouldRequestDataBeEncrypted(encrypt),
+      tokenRequired,
+    );
+  },
+
+  async put(
+    subUrl: string,
+    body: unknown = {},
+    headers: Headers = {},
+    isMailbox = false,
+    mailboxPollTimeout = LONG_POLL_WAIT_MS,
+  ): Promise<RestResult> {
+    return run(
+      requestTo(subUrl, HttpRequestType.PUT, headers)
+        .bodyJSON(body)
+        .isMailboxRequest(isMailbox)
+        .mailboxPollTimeout(mailboxPollTimeout),
+    );
+  },
+
+  async patch(subUrl: string, body: unknown = {}, headers: Headers = {}): Promise<RestResult> {
+    return run(requestTo(subUrl, HttpRequestType.PATCH, headers).bodyJSON(body));
+  },
+
+  async delete(subUrl: string, query: object = {}, headers: Headers = {}): Promise<RestResult> {
+    return run(requestTo(subUrl, HttpRequestType.DELETE, headers).queryParam(query));
+  },
+
+  async upload(
+    subUrl: string,
+    file: { uri?: string } = {},
+    formData: object = {},
+    headers: Headers = {},
+  ): Promise<RestResult> {
+    return run(
+      requestTo(subUrl, HttpRequestType.POST, headers)
+        .shouldDisableChecksum(true)
+        .multipartFormData(formData)
+        .isMultiPartRequest(true)
+        .filePath(file.uri),
+    );
+  },
+
+  /** The result's `data.url` is the local path of the stored file. */
+  async download(subUrl: string, id: string, headers: Headers = {}): Promise<RestResult> {
+    return run(
+      requestTo(subUrl, HttpRequestType.GET, headers)
+        .shouldDisableChecksum(true)
+        .fileName(`DownloadFile-${id}.jpg`)
+        .requestType(RequestType.DOWNLOAD),
+    );
+  },
+};

@@ -1,0 +1,49 @@
+import type { GenericRestData } from './GenericRestData';
+import type { NetworkResponse } from './NetworkResponse';
+import type { RestClientFramework } from './RestClientBuilder';
+import { TextUtils } from './TextUtils';
+import { TransformResponse } from './TransformResponse';
+
+/** One request, ready to run once. */
+export class NetworkRequest {
+  constructor(
+    private readonly record: GenericRestData,
+    private readonly client: RestClientFramework,
+    private readonly hookName: string | undefined,
+    private readonly postCallback: (data: unknown) => void,
+  ) {}
+
+  /**
+   * Resolves to the response. A failure of the host's own call comes through as it is, and never reaches the
+   * middleware.
+   */
+  async async(): Promise<NetworkResponse> {
+    const response = await this.send();
+    await this.client.middleware?.middleware(this.record, response);
+    return TransformResponse.transformFailureResponse(response, this.client.failureInCatch);
+  }
+
+  /** As `async`, and hands the response to the named hook after the caller has got it. */
+  async sync(): Promise<NetworkResponse> {
+    if (TextUtils.isNullOrEmpty(this.hookName)) {
+      throw new Error('Sync request need hook to process callbacks');
+    }
+    const response = await this.send();
+    response.setOnDone(this.postCallback);
+    if ((await this.client.middleware?.middleware(this.record, response)) === true) {
+      setTimeout(() => this.runHook(response), 0);
+    }
+    return TransformResponse.transformFailureResponse(response, this.client.failureInCatch);
+  }
+
+  private async send(): Promise<NetworkResponse> {
+    return TransformResponse.transform(await this.client.plugin.processRequest(this.record));
+  }
+
+  private runHook(response: NetworkResponse): void {
+    const hooks = this.client.hookRegistry?.registerHook() ?? {};
+    if (this.hookName && Object.hasOwn(hooks, this.hookName)) {
+      hooks[this.hookName]?.processResponse(this.record, response, this.record.extras);
+    }
+  }
+}

@@ -1,0 +1,10 @@
+import { enumeration } from './enumeration';
+
+export const RetryStrategyType = enumeration({
+  NO_BACKOFF: 'NO_BACKOFF',
+  CONSTANT_BACKOFF: 'CONSTANT_BACKOFF',
+  LINEAR_BACKOFF: 'LINEAR_BACKOFF',
+  EXPONENTIAL_BACKOFF: 'EXPONENTIAL_BACKOFF',
+  POLYNOMIAL_BACKOFF: 'POLYNOMIAL_BACKOFF',
+  UNKNOWN: 'UNKNOWN',
+});

@@ -1,0 +1,52 @@
+import { isRecord } from '../utils/object';
+import type { ApiErrorInfo, RestResult } from './types';
+
+/** Gets the body and the error record; a failure gives an empty body, and its error record may be absent. */
+export type ResultCallback = (body: unknown, error?: Partial<ApiErrorInfo>) => void;
+
+type Result = Partial<RestResult> | undefined;
+
+interface Handlers {
+  success(result: Result): void;
+  error(rejection: unknown): void;
+}
+
+const handlers = (callback: ResultCallback, accepts: (body: unknown) => boolean): Handlers => ({
+  success: (result) => {
+    if (accepts(result?.data)) {
+      callback(result?.data, result?.error ?? {});
+    } else {
+      callback({}, result?.error);
+    }
+  },
+  error: (rejection) =>
+    callback({}, isRecord(rejection) ? (rejection.error as Partial<ApiErrorInfo> | undefined) : undefined),
+});
+
+/** Hands on a body only when the server calls it a success. */
+export const networkResponseHandlerWithSuccessCheck = (callback: ResultCallback): Handlers =>
+  handlers(callback, (body) => isRecord(body) && body.success === true);
+
+/** Hands on whatever came, also no body. */
+export const networkResponseHandlerPlain = (callback: ResultCallback): Handlers =>
+  handlers(callback, () => true);
+
+/** Hands on every body, whether it tells of a success or not. */
+export const networkResponseHandlerEnsureData = (callback: ResultCallback): Handlers =>
+  handlers(callback, (body) => body !== undefined && body !== null);
+
+const bindTo =
+  (makeHandlers: (callback: ResultCallback) => Handlers) =>
+  (
+    promise: Promise<Result> = Promise.resolve({ data: {} }),
+    callback: ResultCallback = () => {},
+  ): Promise<void> => {
+    const { success, error } = makeHandlers(callback);
+    return promise.then(success).catch(error);
+  };
+
+export const DataSourceCallbackBind = bindTo(networkResponseHandlerWithSuccessCheck);
+
+export const dataSourceCallbackBindPlainResp = bindTo(networkResponseHandlerPlain);
+
+export const dataSourceCallbackBindAlwaysData = bindTo(networkResponseHandlerEnsureData);
