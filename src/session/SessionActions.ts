@@ -1,7 +1,7 @@
 import { postEvent } from '../analytics/postEvent';
 import { getData, removeData, saveData } from '../config/core/storage';
 import { HurdleConfig } from '../config/families/hurdle/HurdleConfig';
-import { AppUpdateStatus } from '../config/families/rnAppPrefs/AppUpdateStatus';
+import { AppUpdateStatus } from '../config/families/rnAppPrefs/RnAppPrefsConfigDefaultConfig';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppConstants } from '../constants/AppConstants';
 import { CommonConstants } from '../constants/CommonConstants';

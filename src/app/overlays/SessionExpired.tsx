@@ -1,0 +1,87 @@
+import { Modal, View } from 'react-native';
+import styled from 'styled-components/native';
+import { ModalButton } from '../../components/modals/ModalButton';
+import { makeModalStyles } from '../../components/modals/makeModalStyles';
+import { AppConstants } from '../../constants/AppConstants';
+import { IconRegistry } from '../../constants/IconRegistry';
+import { sendOTP } from '../../features/merchantPasscode/sendOTP';
+import { useAppDispatch } from '../../store/useAppDispatch';
+import { useAppSelector } from '../../store/useAppSelector';
+import { Body } from '../../uikit/Body';
+import { KefPressable } from '../../uikit/KefPressable';
+import { SvgIcon } from '../../uikit/SvgIcon';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+
+const Backdrop = styled.View`
+  position: absolute;
+  width: 100%;
+  height: 100%;
+  background-color: ${({ theme }) => theme.color.text.dark};
+  opacity: 0.54;
+`;
+
+const Card = styled.View`
+  align-self: center;
+  width: 327px;
+  min-height: 155px;
+  margin-top: 56px;
+  border-radius: 8px;
+  overflow: hidden;
+  background-color: ${({ theme }) => theme.color.background.lite};
+`;
+
+const Message = styled.View`
+  flex-grow: 1;
+  padding: ${({ theme }) => `${theme.n16}px ${theme.n22}px`};
+`;
+
+const CloseButton = KefPressable`
+  position: absolute;
+  top: ${({ theme }) => theme.n8}px;
+  right: ${({ theme }) => theme.n8}px;
+  padding: ${({ theme }) => theme.n8}px;
+`;
+
+const Text = Body.M().Regular;
+
+interface SessionExpiredProps {
+  closeSession: () => void;
+}
+
+/** The merchant session is over: a new passcode renews it, closing leads to the dashboard. */
+export const SessionExpired = ({ closeSession }: SessionExpiredProps) => {
+  const dispatch = useAppDispatch();
+  const { theme } = useThemeInComp();
+  const isSending = useAppSelector((state) => state.ajaxStatus.state === 'inprogress');
+  const isVisible = useAppSelector((state) => state.modal.openSessionExpired);
+  const phoneNumber = useAppSelector((state) => state.currentMerchantDetails.merchantDetails?.phoneNumber);
+  const styles = makeModalStyles(theme);
+
+  const regeneratePasscode = () =>
+    void dispatch(
+      sendOTP(AppConstants.SENT_OTP_SOURCE.SESSION_EXPIRED_MODAL, {
+        phoneNumber,
+        profileType: AppConstants.SERVICER,
+      }),
+    );
+
+  return (
+    <Modal visible={isVisible} transparent animationType="slide" onRequestClose={closeSession}>
+      <Backdrop />
+      <Card>
+        <Message>
+          <Text style={styles.modalHeader}>{AppConstants.SESSION_EXPIRED.HEADER}</Text>
+          <Text style={styles.content}>{AppConstants.SESSION_EXPIRED.TEXT}</Text>
+        </Message>
+        <View>
+          <ModalButton loading={isSending} submit={regeneratePasscode}>
+            {AppConstants.REGENERATE_OTP}
+          </ModalButton>
+        </View>
+        <CloseButton aria-label="Close" onPress={closeSession}>
+          <SvgIcon svg={IconRegistry.Close} fill={theme.color.text.medium} />
+        </CloseButton>
+      </Card>
+    </Modal>
+  );
+};

@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import styled from 'styled-components/native';
+import { useDataProvider } from '../../components/hooks/useDataProvider';
+import { AppConstants } from '../../constants/AppConstants';
+import { ROUTERS } from '../../constants/ROUTERS';
+import { OTPVerification } from '../../features/merchantPasscode/OTPVerification';
+import { NavigationHelper } from '../../routing/NavigationHelper';
+import { TimerDataProvider } from '../../session/TimerDataProvider';
+import { closeAllModal } from '../../store/ModalActions';
+import { useAppDispatch } from '../../store/useAppDispatch';
+import { useAppSelector } from '../../store/useAppSelector';
+import { Body } from '../../uikit/Body';
+import { countdownText } from '../../utils/countdownText';
+import { type CountdownState, SessionCountdown } from './SessionCountdown';
+import { SessionExpired } from './SessionExpired';
+
+/** Below the app bar, which leaves a gap of the strip's height while a session runs. */
+const Container = styled.View`
+  position: absolute;
+  top: 56px;
+  width: 100%;
+  align-items: center;
+  pointer-events: none;
+`;
+
+const Strip = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  width: 100%;
+  height: ${({ theme }) => theme.n30}px;
+  background-color: ${({ theme }) => theme.color.tag.bgFailed};
+`;
+
+const Label = styled(Body.S().Regular)`
+  color: ${({ theme }) => theme.color.tag.error};
+`;
+
+const TimeLeft = styled(Body.M().Bold)`
+  color: ${({ theme }) => theme.color.tag.error};
+`;
+
+/** The merchant session over every screen: its countdown, its end and its renewal. */
+export const Timer = () => {
+  const dispatch = useAppDispatch();
+  const openOTP = useAppSelector((state) => state.modal.openOTP);
+  const openSessionExpired = useAppSelector((state) => state.modal.openSessionExpired);
+  const [{ running, counter }, draw] = useState<CountdownState>({ running: false, counter: 0 });
+  const countdown = useDataProvider(() => new SessionCountdown(dispatch, draw));
+
+  useEffect(() => {
+    countdown.mount();
+    return () => countdown.unmount();
+  }, [countdown]);
+
+  const closeSession = () => {
+    dispatch(closeAllModal());
+    NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard);
+  };
+
+  const renewSession = () => {
+    new TimerDataProvider().startTimer();
+    dispatch(closeAllModal());
+  };
+
+  return (
+    <>
+      <Container>
+        {running ? (
+          <Strip>
+            <Label>{AppConstants.TIME_TEXT}</Label>
+            <TimeLeft>{countdownText(counter)}</TimeLeft>
+          </Strip>
+        ) : null}
+      </Container>
+      {openSessionExpired ? <SessionExpired closeSession={closeSession} /> : null}
+      {openOTP && openSessionExpired ? (
+        <OTPVerification profileType={AppConstants.SERVICER} onSuccess={renewSession} />
+      ) : null}
+    </>
+  );
+};

@@ -1,0 +1,90 @@
+import { postEvent } from '../../analytics/postEvent';
+import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
+import { AppConstants } from '../../constants/AppConstants';
+import { ROUTERS } from '../../constants/ROUTERS';
+import { DeviceContext } from '../../context/DeviceContext';
+import { LoginErrorMessages } from '../../errors/LoginErrorMessages';
+import type { RestResult } from '../../net/types';
+import { NavigationHelper } from '../../routing/NavigationHelper';
+import { getObjectValue } from '../../utils/object';
+import { LoginDataSource } from './LoginDataSource';
+
+export interface LoginSetters {
+  setShowError: (showError: boolean) => void;
+  setErrorMsg: (errorMsg: string) => void;
+  setOtpLoader: (otpLoader: boolean) => void;
+}
+
+interface LoginRequest {
+  send: () => Promise<RestResult>;
+  /** Takes the body of a successful answer; false when it lacks what is needed. */
+  accept: (body: unknown) => Promise<boolean>;
+  failureEvent: string;
+  onFailure?: () => void;
+}
+
+/** Asks for a passcode for the agent's number. */
+export class LoginDataProvider {
+  private isRequesting = false;
+
+  constructor(private readonly setters: LoginSetters) {}
+
+  async loginInitiate(phoneNumber: string): Promise<void> {
+    if (!AppConstants.MOBILE_REGEX.test(phoneNumber)) {
+      this.showError(AppConstants.INVALID_PHONE_NUMBER);
+      return;
+    }
+    await this.request({
+      failureEvent: AnalyticsEvents.ZUB_LOGIN_FAILED,
+      send: () =>
+        LoginDataSource.loginInitiate({
+          endpoint: phoneNumber,
+          type: 'OTP',
+          gaskelProfile: 'ZUB_OTP',
+          deviceFingerprint: DeviceContext.getInstance().getDeviceInfo().deviceId ?? '',
+          channelType: 'SMS',
+        }),
+      accept: async (body) => {
+        const otpToken = getObjectValue(body, 'data.token');
+        if (!otpToken) return false;
+        this.hideError();
+        NavigationHelper.navigate(ROUTERS.LoginVerifyOtp, { phoneNumber, otpToken });
+        return true;
+      },
+    });
+  }
+
+  hideError(): void {
+    this.setters.setShowError(false);
+  }
+
+  protected showError(errorMsg: string): void {
+    this.setters.setErrorMsg(errorMsg);
+    this.setters.setShowError(true);
+  }
+
+  /** One request at a time: the keyboard's submit key works while the button is hidden. */
+  protected async request({ send, accept, failureEvent, onFailure }: LoginRequest): Promise<void> {
+    if (this.isRequesting) return;
+    this.isRequesting = true;
+    this.setters.setOtpLoader(true);
+    let error: RestResult['error'];
+    let isAccepted = false;
+    try {
+      const result = await send();
+      error = result.error;
+      isAccepted = getObjectValue(result.data, 'success') === true && (await accept(result.data));
+    } catch {
+      error = undefined;
+    }
+    this.isRequesting = false;
+    this.setters.setOtpLoader(false);
+    if (isAccepted) return;
+    onFailure?.();
+    this.showError(error?.errorMsg || LoginErrorMessages.GENERIC_ERROR);
+    postEvent(failureEvent, {
+      bulk: false,
+      eventData: { statusCode: error?.statusCode, code: getObjectValue(error?.errorData, 'code') },
+    });
+  }
+}

@@ -1,0 +1,21 @@
+import { Button } from '../../uikit/Button';
+import { ButtonTypes } from '../../uikit/ButtonTypes';
+import { Loader } from '../../uikit/Loader';
+import { Footer } from './loginStyles';
+
+interface LoginFooterProps {
+  text: string;
+  isLoading: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+export const LoginFooter = ({ text, isLoading, disabled, onPress }: LoginFooterProps) => (
+  <Footer>
+    {isLoading ? (
+      <Loader zeroPadding />
+    ) : (
+      <Button text={text} type={ButtonTypes.primary} disabled={disabled} onPress={onPress} />
+    )}
+  </Footer>
+);

@@ -1,0 +1,77 @@
+import { postEvent } from '../../analytics/postEvent';
+import { saveData } from '../../config/core/storage';
+import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
+import { AppConstants } from '../../constants/AppConstants';
+import { DeviceContext } from '../../context/DeviceContext';
+import { UserContext } from '../../context/UserContext';
+import { NetworkBridge } from '../../net/NetworkBridge';
+import { LoginHandler } from '../../session/LoginHandler';
+import { getObjectValue } from '../../utils/object';
+import { LoginConstants } from './LoginConstants';
+import { LoginDataProvider, type LoginSetters } from './LoginDataProvider';
+import { LoginDataSource } from './LoginDataSource';
+import { signInOutcome } from './signInOutcome';
+
+export interface OtpParams {
+  phoneNumber: string;
+  /** Of the passcode sent last: a resend replaces it. */
+  otpToken: string;
+}
+
+/** Verifies the passcode and hands the agent's session to the host. */
+export class LoginOtpDataProvider extends LoginDataProvider {
+  constructor(
+    private readonly readParams: () => OtpParams,
+    private readonly otpSetters: LoginSetters & { setOtp: (otp: string) => void },
+  ) {
+    super(otpSetters);
+  }
+
+  async verifyOtp(otp: string): Promise<void> {
+    const { phoneNumber, otpToken } = this.readParams();
+    const { deviceId = '', deviceContext = '' } = DeviceContext.getInstance().getDeviceInfo();
+    await this.request({
+      failureEvent: AnalyticsEvents.AGENT_LOGIN_OTP_ERROR,
+      send: () => {
+        postEvent(AnalyticsEvents.AGENT_LOGIN_OTP_VERIFY_CLICK, { bulk: true, eventData: {} });
+        return LoginDataSource.login({
+          phoneNumber,
+          token: otpToken,
+          otp,
+          type: 'OTP',
+          gaskelProfile: 'ZUB_OTP',
+          deviceFingerprint: deviceId,
+          clientContext: deviceContext,
+        });
+      },
+      accept: async (body) => {
+        await this.onLoginSuccess(getObjectValue(body, 'data'));
+        return true;
+      },
+      onFailure: () => this.otpSetters.setOtp(''),
+    });
+  }
+
+  async onLoginSuccess(data: unknown): Promise<void> {
+    const read = (field: string): string => String(getObjectValue(data, field) ?? '');
+    const userId = read('userId');
+    const token = read('token');
+    const prefix = read('prefix');
+    if (!userId || !token || !prefix) {
+      this.showError(LoginConstants.INVALID_USER_ID);
+      return;
+    }
+    await NetworkBridge.saveJWTToken(token, read('refreshToken'));
+    await NetworkBridge.setAuthPrefix(prefix);
+    await NetworkBridge.loginTask(userId);
+    await saveData(AppConstants.LOGIN_STATUS, { isLoggedIn: { isLoggedIn: true, agentId: userId } });
+    signInOutcome.isSignedIn = true;
+    const user = UserContext.getInstance();
+    if (user.getAgentId() !== userId) {
+      // What is known belongs to the agent who worked on this phone before.
+      user.setUserInfo({});
+      user.setRolePermissions([]);
+    }
+    void LoginHandler.processUserLogin();
+  }
+}

@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { postEvent } from '../../analytics/postEvent';
+import { useDataProvider } from '../../components/hooks/useDataProvider';
+import { OutlinedTextInput } from '../../components/inputs/OutlinedTextInput';
+import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
+import { AppConstants } from '../../constants/AppConstants';
+import { IconRegistry } from '../../constants/IconRegistry';
+import { UserContext } from '../../context/UserContext';
+import { ScaledSizes } from '../../uikit/ScaledSizes';
+import { SvgIcon } from '../../uikit/SvgIcon';
+import { LoginConstants } from './LoginConstants';
+import { LoginDataProvider } from './LoginDataProvider';
+import { LoginFooter } from './LoginFooter';
+import { Content, Description, Page, Title } from './loginStyles';
+import { signInOutcome } from './signInOutcome';
+
+/** Takes the agent's mobile number and has a passcode sent to it. */
+export const LoginScreen = () => {
+  const [phoneNumber, setPhoneNumber] = useState('');
+  const [showError, setShowError] = useState(false);
+  const [errorMsg, setErrorMsg] = useState('');
+  const [otpLoader, setOtpLoader] = useState(false);
+  const provider = useDataProvider(() => new LoginDataProvider({ setShowError, setErrorMsg, setOtpLoader }));
+
+  useEffect(() => {
+    const user = UserContext.getInstance();
+    signInOutcome.isSignedIn = false;
+    // Who has just signed in is not asked for the fingerprint as well.
+    user.setIsFirstTimeLogin(true);
+    return () => {
+      if (!signInOutcome.isSignedIn) user.setIsFirstTimeLogin(false);
+    };
+  }, []);
+
+  const changePhoneNumber = (text: string) => {
+    provider.hideError();
+    setPhoneNumber(text);
+  };
+
+  const initiate = () => void provider.loginInitiate(phoneNumber);
+
+  const proceed = () => {
+    postEvent(AnalyticsEvents.AGENT_LOGIN_PROCEED_CLICK, { bulk: true, eventData: {} });
+    initiate();
+  };
+
+  return (
+    <Page>
+      <Content>
+        <SvgIcon svg={IconRegistry.ZubLogo} width={ScaledSizes.n64} height={ScaledSizes.n64} />
+        <Title>{LoginConstants.SIGN_IN_HEADER}</Title>
+        <Description>{LoginConstants.SIGN_IN_DESCRIPTION}</Description>
+        <OutlinedTextInput
+          aria-label="Mobile number"
+          fixedValue={LoginConstants.NUMBER_PREFIX}
+          value={phoneNumber}
+          onChangeText={changePhoneNumber}
+          onSubmitEditing={initiate}
+          keyboardType="numeric"
+          maxLength={AppConstants.PHONE_NUMBER_MAX_LENGTH}
+          autoFocus
+          errorState={{ error: showError, errorMsg }}
+        />
+      </Content>
+      <LoginFooter
+        text={AppConstants.PROCEED_BUTTON}
+        isLoading={otpLoader}
+        disabled={phoneNumber.length !== AppConstants.PHONE_NUMBER_MAX_LENGTH}
+        onPress={proceed}
+      />
+    </Page>
+  );
+};
