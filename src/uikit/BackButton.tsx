@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { IconRegistry } from '../constants/IconRegistry';
 import { NavigationHelper } from '../routing/NavigationHelper';
-import { BackButtonRow } from './appBarSlots';
+import { BackButtonRow } from './BackButtonRow';
 import { OpacityTouchable } from './OpacityTouchable';
 import { SvgIcon } from './SvgIcon';
 import { useThemeInComp } from './useThemeInComp';

@@ -2,11 +2,10 @@ import { memo, type ReactNode, useState } from 'react';
 import { StatusBar } from 'react-native';
 import styled from 'styled-components/native';
 import { TimerDataProvider } from '../session/TimerDataProvider';
-import { AppBar } from './AppBar';
 import { AppBarTitle } from './AppBarTitle';
-import { BackSlot, LeftContent, RightButtonSlot, RightContent, SlotRow } from './appBarSlots';
 import { BackButton } from './BackButton';
 import { CloseWidget } from './CloseWidget';
+import { HeaderRow } from './HeaderRow';
 import { ReminderWidget } from './ReminderWidget';
 import type { ColorToken } from './tokenTypes';
 import { useThemeInComp } from './useThemeInComp';
@@ -58,33 +57,20 @@ export const RootAppBar = memo(
     return (
       <>
         <StatusBar backgroundColor={barColor} barStyle="light-content" />
-        <AppBar
+        <HeaderRow
           backgroundColor={barColor}
-          leftComponent={
-            <SlotRow>
-              {hideBackButton ? null : (
-                <BackSlot $isAlone={!leftComponent}>
-                  <BackButton iconColor={backIconColor} onLeftPress={onBackPress} />
-                </BackSlot>
-              )}
-              {leftComponent ? <LeftContent>{leftComponent}</LeftContent> : null}
-            </SlotRow>
+          backButton={
+            hideBackButton ? null : <BackButton iconColor={backIconColor} onLeftPress={onBackPress} />
           }
-          titleComponent={
-            <AppBarTitle titleText={title} titleComponent={titleComponent} titleColor={titleColor} />
+          leftComponent={leftComponent}
+          title={<AppBarTitle titleText={title} titleComponent={titleComponent} titleColor={titleColor} />}
+          rightComponent={rightComponent}
+          endButton={
+            hideClose ? null : <CloseWidget onClosePress={onClosePress} iconColor={closeIconColor} />
           }
-          rightComponent={
-            <SlotRow>
-              <RightContent>{rightComponent}</RightContent>
-              {hideClose ? null : (
-                <RightButtonSlot>
-                  <CloseWidget onClosePress={onClosePress} iconColor={closeIconColor} />
-                </RightButtonSlot>
-              )}
-              {showReminderWidget ? <ReminderWidget /> : null}
-            </SlotRow>
-          }
-        />
+        >
+          {showReminderWidget ? <ReminderWidget /> : null}
+        </HeaderRow>
         {timer.isTimerRunning() ? <TimerBand /> : null}
       </>
     );

@@ -1,0 +1,30 @@
+import { memo } from 'react';
+import { KefPressable } from '../../uikit/KefPressable';
+import { Spacing } from '../../uikit/Spacing';
+import { SvgIcon } from '../../uikit/SvgIcon';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { GlobalHelp } from './GlobalHelp';
+
+export interface HelpWidgetProps {
+  iconColor?: string | undefined;
+  onHelpPress?: (() => void) | undefined;
+}
+
+const Pressable = KefPressable`
+  border-radius: ${Spacing.S16}px;
+`;
+
+export const HelpWidget = memo(({ iconColor, onHelpPress }: HelpWidgetProps) => {
+  const { theme } = useThemeInComp();
+  return (
+    <Pressable aria-label="Help" onPress={onHelpPress}>
+      <SvgIcon
+        svg={GlobalHelp}
+        width={theme.n72}
+        height={theme.n32}
+        fill={iconColor || theme.color.background.lite}
+      />
+    </Pressable>
+  );
+});
+HelpWidget.displayName = 'HelpWidget';

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { AppBar } from './AppBar';
+import type { ColorToken } from './tokenTypes';
+
+export interface HeaderRowProps {
+  backgroundColor?: string | ColorToken | undefined;
+  /** Nothing where the screen hides its back arrow. */
+  backButton: ReactNode;
+  leftComponent: ReactNode;
+  title: ReactNode;
+  rightComponent: ReactNode;
+  /** The bar's own button at the far right. */
+  endButton: ReactNode;
+  children?: ReactNode;
+}
+
+const Slot = styled.View`
+  flex-direction: row;
+  align-items: center;
+`;
+
+const BackSlot = styled.View<{ $isAlone: boolean }>`
+  margin-right: ${({ $isAlone, theme }) => ($isAlone ? theme.n12 : theme.n8)}px;
+`;
+
+const LeftContent = styled(Slot)`
+  margin-right: ${({ theme }) => theme.n12}px;
+  gap: ${({ theme }) => theme.n8}px;
+`;
+
+const RightContent = styled(Slot)`
+  margin-left: ${({ theme }) => theme.n8}px;
+  gap: ${({ theme }) => theme.n8}px;
+`;
+
+const EndSlot = styled.View`
+  margin-left: ${({ theme }) => theme.n8}px;
+`;
+
+/** An app bar filled with what headers have in common, at their common distances. */
+export const HeaderRow = ({
+  backgroundColor,
+  backButton,
+  leftComponent,
+  title,
+  rightComponent,
+  endButton,
+  children,
+}: HeaderRowProps) => (
+  <AppBar
+    backgroundColor={backgroundColor}
+    leftComponent={
+      <Slot>
+        {backButton ? <BackSlot $isAlone={!leftComponent}>{backButton}</BackSlot> : null}
+        {leftComponent ? <LeftContent>{leftComponent}</LeftContent> : null}
+      </Slot>
+    }
+    titleComponent={title}
+    rightComponent={
+      <Slot>
+        <RightContent>{rightComponent}</RightContent>
+        {endButton ? <EndSlot>{endButton}</EndSlot> : null}
+        {children}
+      </Slot>
+    }
+  />
+);
