@@ -1,3 +1,5 @@
+import { deploymentSettings } from '../../src/constants/deploymentSettings';
+
 const svg = (viewBox: string, content: string): string =>
   `data:image/svg+xml;utf8,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}">${content}</svg>`,
@@ -15,10 +17,8 @@ export const samplePortrait = svg(
   '<rect width="200" height="200" fill="#cfe3dc"/><circle cx="100" cy="80" r="38" fill="#b9805a"/><path d="M60 78c0-60 80-60 80 0 0-20-80-20-80 0z" fill="#2b211c"/><path d="M30 200c0-90 140-90 140 0z" fill="#3c6e71"/>',
 );
 
-/** What an address on the company's image and document servers shows, for a browser that can't reach them. */
+/** What an address on the company's document server shows, for a browser that can't reach it. */
 export function pictureFor(url: string): string | undefined {
-  if (/^https:\/\/[\w.-]*\.example\/images\/photo-/.test(url)) {
-    return samplePortrait;
-  }
-  return /^https:\/\/[\w.-]*docs?[\w.-]*\.example\//.test(url) ? sampleShop : undefined;
+  const isDocument = Object.values(deploymentSettings.DOCSTORE_HOST).some((host) => url.startsWith(host));
+  return isDocument ? (url.includes('/photo-') ? samplePortrait : sampleShop) : undefined;
 }

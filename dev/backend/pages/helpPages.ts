@@ -1,0 +1,68 @@
+import { page } from './page';
+
+const questions = [
+  [
+    'The speaker does not announce payments',
+    'Check the battery and the SIM signal, then press the repeat button.',
+  ],
+  [
+    'A merchant did not get the passcode',
+    'Wait for 30 seconds and send it again. The number must be in service.',
+  ],
+  ['My photo was rejected', 'Take a new one in daylight, without cap or sunglasses.'],
+];
+
+/** Questions and answers; "Chat with us" asks the app for the chat bot. */
+export const helpPage = (): string =>
+  page(
+    'How can we help?',
+    `${questions
+      .map(
+        ([question, answer]) =>
+          `<details class="row"><summary>${question}</summary><p>${answer}</p></details>`,
+      )
+      .join('')}
+<button class="main" id="chat">Chat with us</button><p class="note" id="app"></p>`,
+    `const say = (message) => tell(JSON.stringify(message));
+onTold((text) => {
+  const message = JSON.parse(text);
+  if (message.eventName === 'RN_FETCH_APP_INFO') byId('app').textContent = 'App version ' + message.appVersion;
+  if (message.eventName === 'RN_OPEN_CHATBOT') byId('chat').textContent = 'Hello ' + message.botData.name + ', we will call you';
+});
+say({ eventName: 'RN_FETCH_APP_INFO' });
+for (const entry of document.querySelectorAll('details')) {
+  entry.ontoggle = () => entry.open && say({
+    eventName: 'RN_ANALYTICS_EVENT_INGESTION',
+    eventType: 'WP_CMS_EVENT_CLICK',
+    eventData: { wp_cms_pageName: 'faq', wp_cms_selected_option: entry.firstElementChild.textContent },
+  });
+}
+byId('chat').onclick = () => say({ eventName: 'RN_OPEN_CHATBOT', src: 'HELP_HOME' });`,
+  );
+
+/** The chat bot greets the agent once the app has told it who they are. */
+export const chatBotPage = (): string =>
+  page(
+    'Support chat',
+    `<div id="talk"><p class="row">Connecting…</p></div>
+<label>Your message<input type="text" id="text"></label><button class="main" id="send">Send</button>`,
+    `const add = (text) => {
+  const line = document.createElement('p');
+  line.className = 'row';
+  line.textContent = text;
+  byId('talk').append(line);
+};
+onTold((text) => {
+  const { eventName, botData } = JSON.parse(text);
+  if (eventName !== 'RN_OPEN_CHATBOT') return;
+  byId('talk').replaceChildren();
+  add('Hello ' + (botData.name || 'there') + ', what is it about?');
+});
+byId('send').onclick = () => {
+  if (!byId('text').value) return;
+  add(byId('text').value);
+  byId('text').value = '';
+  add('Thank you. A colleague will answer within two hours.');
+};
+tell(JSON.stringify({ eventName: 'RN_FRESHBOT_INITIALISED' }));`,
+  );

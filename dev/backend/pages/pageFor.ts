@@ -1,0 +1,49 @@
+import { deploymentSettings } from '../../../src/constants/deploymentSettings';
+import { formPage } from './formPage';
+import { chatBotPage, helpPage } from './helpPages';
+import { page } from './page';
+import { termsPage } from './termsPage';
+import { ticketsPage } from './ticketsPage';
+
+const hostOf = (address: string): string => new URL(address).host;
+
+/** HTML of the page at an address of the company's sites; undefined for any other address. */
+export function pageFor(address: string): string | undefined {
+  if (!URL.canParse(address)) {
+    return undefined;
+  }
+  const url = new URL(address);
+  const { CHAT_BOT_URL, HELP_CENTRE_URL, SURVEY_PAGE_URLS, TICKETS_HOST, TRAINING_URL } = deploymentSettings;
+  if (Object.values(HELP_CENTRE_URL).some((site) => hostOf(site) === url.host)) {
+    return helpPage();
+  }
+  if (Object.values(CHAT_BOT_URL).some((site) => hostOf(site) === url.host)) {
+    return chatBotPage();
+  }
+  if (Object.values(TICKETS_HOST).some((site) => hostOf(site) === url.host)) {
+    return ticketsPage(Boolean(url.searchParams.get('token')));
+  }
+  if (url.host === hostOf(SURVEY_PAGE_URLS.NOC)) {
+    return formPage(nameOf(url));
+  }
+  if (!url.host.endsWith(siteOf(TRAINING_URL))) {
+    return undefined;
+  }
+  return url.pathname.startsWith('/terms')
+    ? termsPage()
+    : page(
+        nameOf(url),
+        '<p>This page stands for one of the company\'s own.</p><a class="row" href="more">Read more</a>',
+      );
+}
+
+/** "zorvane.example" of "https://www.zorvane.example/..." */
+const siteOf = (address: string): string => hostOf(address).split('.').slice(-2).join('.');
+
+/** "Store audit" of ".../store-audit" */
+function nameOf(url: URL): string {
+  const name = decodeURIComponent(url.pathname.split('/').filter(Boolean).at(-1) ?? 'home')
+    .replace(/[^\w-]/g, '')
+    .replaceAll('-', ' ');
+  return name.charAt(0).toUpperCase() + name.slice(1);
+}
