@@ -1,0 +1,46 @@
+import { currentScene } from '../navigation/currentScene';
+import {
+  jump,
+  navigate,
+  navigateAndReset,
+  navigationCanGoBack,
+  navigationGoBack,
+  push,
+  replace,
+} from '../navigation/navigationActions';
+
+/** The navigation moves without analytics. */
+export const NavigationHelper = {
+  /** Returns to the route when it is open, merging the params into its own; else opens it. */
+  navigate(name: string, params: object = {}): void {
+    navigate(name, params, true);
+  },
+
+  push(name: string, params: object = {}): void {
+    push(name, params);
+  },
+
+  jumpTo(name: string, params: object = {}): void {
+    jump(name, params);
+  },
+
+  goBack(): void {
+    navigationGoBack();
+  },
+
+  replace(name: string, params: object = {}): void {
+    replace(name, params);
+  },
+
+  canGoBack(): boolean {
+    return navigationCanGoBack();
+  },
+
+  navigateAndReset(name: string, params: object = {}): void {
+    navigateAndReset(name, params);
+  },
+
+  getTopRoute(): string | undefined {
+    return currentScene();
+  },
+};

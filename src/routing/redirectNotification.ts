@@ -1,0 +1,86 @@
+import { CommonConstants } from '../constants/CommonConstants';
+import { ROUTERS } from '../constants/ROUTERS';
+import { NOTIFICATION_KEYS, ROUTE_TYPE } from '../constants/routeConstants';
+import { DevConsole } from '../errors/DevConsole';
+import { uuidV4 } from '../host/uuid';
+import { isRecord, type UnknownRecord } from '../utils/object';
+import { ActionKeyRouteMap } from './ActionKeyRouteMap';
+import { isWebPage } from './isWebPage';
+import { NavigationHelper } from './NavigationHelper';
+import { payloadBuilder } from './payloadBuilder';
+
+/** By key: which param takes the value of which other one. */
+const notificationParamRenames: Readonly<Record<string, readonly (readonly [string, string])[]>> = {
+  [NOTIFICATION_KEYS.WEBVIEW]: [['uri', 'url']],
+};
+
+const renameParams = (key: string, params: UnknownRecord): UnknownRecord => {
+  const renamed = { ...params };
+  for (const [target, source] of notificationParamRenames[key] ?? []) {
+    // A payload that already names the target keeps it.
+    if (params[source] !== undefined) {
+      renamed[target] = params[source];
+    }
+  }
+  return renamed;
+};
+
+/** Payloads come from outside: what they may not decide is refused or left out. */
+const guardParams = (route: string, params: UnknownRecord): UnknownRecord => {
+  if (isWebPage(route)) {
+    for (const address of [params.uri, params.url]) {
+      if (address && !/^https:\/\//i.test(String(address))) {
+        throw new Error('Only https pages can be opened from outside');
+      }
+    }
+  }
+  if (route === ROUTERS.ForceUpdateScreen) {
+    // The agent cannot leave that screen, and its only button opens this address.
+    const { updateUrl: _updateUrl, ...others } = params;
+    return others;
+  }
+  return params;
+};
+
+/** The last step of a routing; an open target gets the new params instead of a second copy. */
+export const pushOnRouteType = (
+  routeType: string,
+  route: string,
+  params: object,
+  replace?: boolean,
+): void => {
+  const isOpen = NavigationHelper.getTopRoute() === route;
+  if (isOpen && route === ROUTERS.WebView) {
+    NavigationHelper.goBack();
+    NavigationHelper.navigate(route, params);
+  } else if (isOpen) {
+    NavigationHelper.navigate(route, params);
+  } else if (routeType === ROUTE_TYPE.TAB) {
+    NavigationHelper.jumpTo(route, params);
+  } else if (replace) {
+    NavigationHelper.replace(route, params);
+  } else {
+    NavigationHelper.navigate(route, params);
+  }
+};
+
+/** Opens what a push, a link, an inbox message or a page's button names. Never fails outward. */
+export const redirectNotification = (payload: unknown, replace?: boolean): void => {
+  if (!isRecord(payload) || !payload.nav) {
+    return;
+  }
+  try {
+    const { key, params: sent = {} } = payload.nav as { key?: unknown; params?: unknown };
+    if (typeof key !== 'string') {
+      throw new Error('The payload names no target');
+    }
+    const params = isRecord(sent) ? sent : null;
+    const routes = Object.hasOwn(ActionKeyRouteMap, key) ? ActionKeyRouteMap[key] : undefined;
+    const target = (params?.p ? routes?.[1] : undefined) ?? routes?.[0];
+    const { route, route_type } = target ?? { route: key, route_type: ROUTE_TYPE.SCENE };
+    const targetParams = target ? renameParams(key, payloadBuilder(key, params)) : (params ?? {});
+    pushOnRouteType(route_type, route, { ...guardParams(route, targetParams), refresh: uuidV4() }, replace);
+  } catch (error) {
+    DevConsole.getInstance().log(['Error in notification routing', error], CommonConstants.DEV_CONSOLE_ERROR);
+  }
+};
