@@ -1,13 +1,9 @@
 import { DeviceEventEmitter, NativeEventEmitter, type NativeModule } from 'react-native';
 import type { Subscription } from './deviceEvents';
 
+/** The bindings look their members up on the host, so these are found by reading only. */
 function countsListeners(module: object): module is NativeModule {
-  return (
-    'addListener' in module &&
-    typeof module.addListener === 'function' &&
-    'removeListeners' in module &&
-    typeof module.removeListeners === 'function'
-  );
+  return ['addListener', 'removeListeners'].every((name) => typeof Reflect.get(module, name) === 'function');
 }
 
 /** Listens to an event of one host module, a binding of this folder. */

@@ -1,3 +1,4 @@
+import { putModule } from '../../dev/host/installHost';
 import { remote } from '../../dev/host/remoteControl';
 import { PnInbox } from '../host/PnInbox';
 import { Event } from './Event';
@@ -16,4 +17,13 @@ test('unregister ends this subscription alone', () => {
     ['second', true],
     ['second', false],
   ]);
+});
+
+test('a host module that counts its listeners is told of each', () => {
+  const addListener = jest.fn();
+  const removeListeners = jest.fn();
+  putModule('PnInbox', { addListener, removeListeners });
+  new Event(PnInbox, remote.INBOX_EVENT, () => {}).unregister();
+  expect(addListener).toHaveBeenCalledWith(remote.INBOX_EVENT);
+  expect(removeListeners).toHaveBeenCalledWith(1);
 });
