@@ -7,7 +7,7 @@ export class ConfigFamily extends CoreConfig {
 
   constructor(
     configKey: string,
-    private readonly builtIn: object,
+    readonly builtIn: object,
   ) {
     super(configKey);
     this._Config = new ConfigKeyObserver(builtIn, this, configKey);

@@ -3,7 +3,7 @@ import type { BaseConfigProcessor } from './BaseConfigProcessor';
 
 /** Stores a delivered value as it came; text that is no JSON leaves the stored value as it was. */
 export class FamilyConfigProcessor implements BaseConfigProcessor {
-  constructor(protected readonly family: ConfigFamily) {}
+  constructor(readonly family: ConfigFamily) {}
 
   getConfigName(): string {
     return this.family.configKey;

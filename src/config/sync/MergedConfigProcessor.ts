@@ -6,7 +6,7 @@ import { FamilyConfigProcessor } from './FamilyConfigProcessor';
 export class MergedConfigProcessor extends FamilyConfigProcessor {
   constructor(
     family: ConfigFamily,
-    private readonly label: string,
+    private readonly failureLine: string,
   ) {
     super(family);
   }
@@ -18,6 +18,6 @@ export class MergedConfigProcessor extends FamilyConfigProcessor {
   }
 
   protected override onFailure(error: unknown): void {
-    DevConsole.getInstance().log([`${this.label} onRawConfigReceived error--->`, error]);
+    DevConsole.getInstance().log([this.failureLine, error]);
   }
 }

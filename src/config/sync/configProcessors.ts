@@ -23,10 +23,10 @@ import { TQConfigProcessor } from '../families/tonquil/TQConfig';
 import { TrelvinConfigProcessor } from '../families/trelvin/TrelvinConfig';
 import { TurnmossFormsConfigProcessor } from '../families/turnmossForms/TurnmossFormsConfig';
 import { UserConfigProcessor } from '../families/user/UserConfig';
-import type { BaseConfigProcessor } from './BaseConfigProcessor';
+import type { FamilyConfigProcessor } from './FamilyConfigProcessor';
 
 /** Every family of remote settings, in the order in which the host is asked for them. */
-export const createConfigProcessors = (): BaseConfigProcessor[] => [
+export const createConfigProcessors = (): FamilyConfigProcessor[] => [
   new NavConfigProcessor(),
   new AppPrefsConfigProcessor(),
   new MerchantOnboardingConfigProcessor(),

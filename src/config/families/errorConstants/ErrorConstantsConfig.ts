@@ -18,6 +18,6 @@ export class ErrorConstantsConfig extends ConfigFamily {
 
 export class ErrorConstantsConfigProcessor extends MergedConfigProcessor {
   constructor() {
-    super(ErrorConstantsConfig.clazz.getInstance(), 'ErrorConstantsConfig');
+    super(ErrorConstantsConfig.clazz.getInstance(), 'ErrorConstantsConfig onRawConfigReceived error--->');
   }
 }

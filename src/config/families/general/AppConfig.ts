@@ -15,6 +15,6 @@ export class AppConfig extends ConfigFamily {
 
 export class AppConfigProcessor extends MergedConfigProcessor {
   constructor() {
-    super(AppConfig.clazz.getInstance(), 'AppConfig');
+    super(AppConfig.clazz.getInstance(), 'AppConfig onRawConfigReceived error--->');
   }
 }
