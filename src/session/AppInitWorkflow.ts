@@ -38,7 +38,7 @@ const fetchAgentId = async (): Promise<string> => {
 /** From the splash screen to the signed-in agent. */
 export class AppInitWorkflow {
   async initApp(): Promise<void> {
-    void LanguageHelper.setLanguage();
+    LanguageHelper.setLanguage();
     this.postInitAppEvent(INIT);
     void updateDeviceInfo();
     const agentId = await fetchAgentId();

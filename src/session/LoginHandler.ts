@@ -7,8 +7,7 @@ import { fetchRolePermissions } from './SessionActions';
 export const LoginHandler = {
   /** Takes the signed-in agent to the dashboard; only their permissions are waited for. */
   async processUserLogin(): Promise<void> {
-    // Without a sync the app works with stored or built-in settings.
-    initVelistoConfig().catch(() => {});
+    void initVelistoConfig();
     AppContext.getInstance();
     await fetchRolePermissions();
     NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard, { isOnAppOpen: true });
