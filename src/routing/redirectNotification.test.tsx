@@ -1,0 +1,153 @@
+import { act, render } from '@testing-library/react-native';
+import { remote } from '../../dev/host/remoteControl';
+import { ROUTERS } from '../constants/ROUTERS';
+import { NavigationBuilder } from '../navigation/NavigationBuilder';
+import { navigationRef } from '../navigation/navigationRef';
+import { RoutesStackBuilder } from '../navigation/RoutesStackBuilder';
+import { SceneBuilder } from '../navigation/SceneBuilder';
+import { NavigationHelper } from './NavigationHelper';
+import { NotificationConsumer, NotificationProvider } from './NotificationContext';
+import { parseNotification } from './parseNotification';
+import { redirectNotification } from './redirectNotification';
+
+const Plain = () => null;
+
+const start = (launchText?: string) => {
+  const routes = new RoutesStackBuilder().addScene(new SceneBuilder(ROUTERS.SplashScreen, Plain).build());
+  const consuming = new SceneBuilder(ROUTERS.ZubDashboard, NotificationConsumer).build();
+  routes.addScene(consuming);
+  for (const name of [
+    'WebView',
+    'StoreDetail',
+    'HelpDesk',
+    'ForceUpdateScreen',
+    'TaskList',
+    'TurnmossSurvey',
+  ]) {
+    routes.addScene(new SceneBuilder(name, Plain).build());
+  }
+  const group = { addToMainRoute: () => routes.build() };
+  const root = new NavigationBuilder({ routes: [group], initialScreen: ROUTERS.SplashScreen })
+    .build()
+    .initialize();
+  const app = (text?: string) => (
+    <NotificationProvider notificationString={text}>{root}</NotificationProvider>
+  );
+  const { rerender } = render(app(launchText));
+  const openDashboard = () => act(() => NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard));
+  openDashboard();
+  return { openDashboard, relaunch: (text: string) => rerender(app(text)) };
+};
+
+const stack = () => navigationRef.current?.getRootState()?.routes.map(({ name }) => name);
+const params = () => navigationRef.current?.getCurrentRoute()?.params;
+const redirect = (key: string, sent?: unknown) =>
+  act(() => redirectNotification({ nav: { key, params: sent } }));
+
+const text = (nav: object, navigationSrcType = 'NOTIFICATION', more: object = {}) =>
+  JSON.stringify({ notificationPayload: JSON.stringify({ nav, ...more }), navigationSrcType });
+
+const refresh = expect.any(String);
+
+describe('routing a payload', () => {
+  it.each<[string, unknown, string, object]>([
+    [
+      'pwweb',
+      { url: 'https://a', title: 'T' },
+      'WebView',
+      { url: 'https://a', uri: 'https://a', title: 'T' },
+    ],
+    ['pwweb', { uri: 'https://b' }, 'WebView', { uri: 'https://b' }],
+    ['store', { storeId: 'S' }, 'StoreDetail', { merchantInfo: { storeId: 'S' } }],
+    ['HelpDesk', { a: 1 }, 'HelpDesk', { a: 1 }],
+    ['HelpDesk', null, 'HelpDesk', {}],
+    ['ForceUpdateScreen', { updateUrl: 'https://evil', title: 'T' }, 'ForceUpdateScreen', { title: 'T' }],
+  ])('%s with %j opens %s', (key, sent, route, expected) => {
+    start();
+    redirect(key, sent);
+    expect(stack()).toEqual(['ZubDashboard', route]);
+    expect(params()).toEqual({ ...expected, refresh });
+  });
+
+  it.each<[string, unknown]>([
+    ['pwweb', null],
+    ['pwweb', { url: 'http://a' }],
+    ['WebView', { uri: 'javascript:alert(1)' }],
+    ['TurnmossSurvey', { uri: 'file:///data' }],
+    ['constructor', {}],
+    ['NoSuchRoute', {}],
+  ])('%s with %j opens nothing', (key, sent) => {
+    start();
+    redirect(key, sent);
+    expect(stack()).toEqual(['ZubDashboard']);
+  });
+
+  it('gives an open screen the new params, but opens a web page anew', () => {
+    start();
+    redirect('store', { storeId: '1' });
+    const store = navigationRef.current?.getCurrentRoute();
+    redirect('store', { storeId: '2' });
+    expect(params()).toEqual({ merchantInfo: { storeId: '2' }, refresh });
+    expect(params()).not.toEqual(store?.params);
+    expect(navigationRef.current?.getCurrentRoute()?.key).toBe(store?.key);
+
+    redirect('pwweb', { url: 'https://a', old: true });
+    const page = navigationRef.current?.getCurrentRoute();
+    redirect('pwweb', { url: 'https://b' });
+    expect(stack()).toEqual(['ZubDashboard', 'StoreDetail', 'WebView']);
+    expect(navigationRef.current?.getCurrentRoute()?.key).not.toBe(page?.key);
+    expect(params()).toEqual({ url: 'https://b', uri: 'https://b', refresh });
+  });
+});
+
+describe('reading a payload', () => {
+  it.each([
+    ['NOTIFICATION', 'NOTIFICATION_OPENED', { campaignId: 'c1', id: '' }],
+    ['DEEPLINK', 'ZUB_DEEPLINK_CLICKED', { campaignId: 'c1' }],
+  ])('posts the event of a %s', (source, name, data) => {
+    expect(parseNotification(text({ key: 'store' }, source, { campaignId: 'c1' }))).toMatchObject({
+      nav: { key: 'store' },
+    });
+    const [event, ...others] = remote.events();
+    expect(others).toEqual([]);
+    expect(event).toMatchObject({ name, data });
+    expect(event?.data).not.toHaveProperty('nav');
+  });
+
+  it.each([
+    ['', null],
+    [null, null],
+    ['no json', undefined],
+    ['null', undefined],
+    [JSON.stringify({ notificationPayload: { nav: { key: 'store' } } }), undefined],
+    [JSON.stringify({ notificationPayload: 'null' }), undefined],
+  ])('drops %j without an event', (sent, expected) => {
+    expect(parseNotification(sent)).toBe(expected);
+    expect(remote.events()).toEqual([]);
+  });
+
+  it('never lets a link make a web page send a request', () => {
+    const request = { networkPath: 'apis/x', method: 'POST' };
+    const data = [
+      { key: 'networkPath', value: 'apis/x' },
+      { key: 'url', value: 'https://a' },
+    ];
+    const sent = { ...request, redirection_data: JSON.stringify({ data }), action: { navigation: request } };
+    const link = parseNotification(text({ key: 'pwweb', params: sent }, 'DEEPLINK'));
+    expect(JSON.stringify(link)).not.toMatch(/networkPath|method/);
+    expect(JSON.stringify(link)).toContain('https://a');
+    expect(parseNotification(text({ key: 'pwweb', params: sent }))).toMatchObject({ nav: { params: sent } });
+  });
+});
+
+describe('the launch payload', () => {
+  it('is opened once, however often the dashboard is built, and a new one again', () => {
+    const { relaunch, openDashboard } = start(text({ key: 'HelpDesk' }));
+    expect(stack()).toEqual(['ZubDashboard', 'HelpDesk']);
+    openDashboard();
+    expect(stack()).toEqual(['ZubDashboard']);
+    relaunch(text({ key: 'TaskList' }));
+    expect(stack()).toEqual(['ZubDashboard', 'TaskList']);
+    expect(remote.events('NOTIFICATION_OPENED')).toHaveLength(2);
+  });
+});
