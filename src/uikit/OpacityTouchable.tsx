@@ -3,15 +3,16 @@ import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-n
 import { PRESSED_OPACITY } from './pressFeedback';
 import { useTouchArea } from './useTouchArea';
 
-export interface OpacityTouchableProps extends Omit<TouchableOpacityProps, 'hitSlop'> {
+/** The toolkit's touchable drops `role`: say `accessibilityRole`. */
+export interface OpacityTouchableProps extends Omit<TouchableOpacityProps, 'hitSlop' | 'role'> {
   ref?: Ref<View>;
 }
 
 /** Dims its content while pressed. */
-export const OpacityTouchable = ({ onLayout, role, ...rest }: OpacityTouchableProps) => (
+export const OpacityTouchable = ({ onLayout, ...rest }: OpacityTouchableProps) => (
   <TouchableOpacity
     activeOpacity={PRESSED_OPACITY}
-    role={role ?? (rest.accessibilityRole ? undefined : 'button')}
+    accessibilityRole="button"
     {...rest}
     {...useTouchArea(onLayout)}
   />
