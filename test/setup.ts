@@ -16,7 +16,8 @@ jest.mock('react-native/Libraries/Linking/Linking', () =>
 );
 
 function installPhone(): void {
-  const host = installHost();
+  // Configuration comes only when a test delivers it: the app's own values are what most tests are about.
+  const host = installHost({ config: {} });
   for (const [name, module] of Object.entries(platformModules(host))) {
     putModule(name, module);
   }
