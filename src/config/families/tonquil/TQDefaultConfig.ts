@@ -1,4 +1,8 @@
 import { imageUrl } from '../../../constants/deploymentSettings';
+import { DeviceVariantImages } from '../devicesJourney/DeviceVariantImages';
+
+const { dazezadiVariantImages } = DeviceVariantImages;
+const SCAN_SIM = imageUrl('/images/images/merchants/500/500/sim-packet-1.png');
 
 export const TQDefaultConfig = {
   config: {
@@ -20,24 +24,8 @@ export const TQDefaultConfig = {
       ],
     },
     tqVariantImages: {
-      TQ_1_0: {
-        HERO: imageUrl('/images/images/merchants/500/667/tq-hero-1.png'),
-        FRONT: imageUrl('/images/images/merchants/500/667/tq-1.png'),
-        BOTTOM: imageUrl('/images/images/merchants/500/667/tq-1-bottom.png'),
-        SCAN_SIM: imageUrl('/images/images/merchants/500/500/sim-packet-1.png'),
-        INSERT_SIM: imageUrl('/images/zub/tq/500/500/SIM1.png'),
-        LED_BLUE: imageUrl('/images/images/merchants/500/667/led-image-1.png'),
-        SUCCESS: imageUrl('/images/images/merchants/500/667/success-tq-1.png'),
-      },
-      TQ_2_0: {
-        HERO: imageUrl('/images/images/merchants/500/667/tq-2-iso-front.png'),
-        FRONT: imageUrl('/images/images/merchants/500/667/tq-2-front.png'),
-        BOTTOM: imageUrl('/images/images/merchants/500/667/tq-2-bottom.png'),
-        SCAN_SIM: imageUrl('/images/images/merchants/500/500/sim-packet-1.png'),
-        INSERT_SIM: imageUrl('/images/kef/tq/500/500/TQ2_SIM.png'),
-        LED_BLUE: imageUrl('/images/kef/tq/500/667/TQ2_LED.png'),
-        SUCCESS: imageUrl('/images/images/merchants/500/667/success-tq-2.png'),
-      },
+      TQ_1_0: { ...dazezadiVariantImages.TQ_1_0, SCAN_SIM },
+      TQ_2_0: { ...dazezadiVariantImages.TQ_2_0, SCAN_SIM },
     },
   },
 };
