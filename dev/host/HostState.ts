@@ -66,6 +66,8 @@ export interface HostOptions {
   position?: { latitude: number; longitude: number };
   /** What the host shows after a sign-out. */
   onSignedOut?: () => void;
+  /** Called when the app hands over to a verification; the remote control ends it. */
+  onVerification?: () => void;
 }
 
 export type Picked = Partial<PickedFile> | 'cancel';
@@ -107,6 +109,7 @@ export class HostState {
   journey: Journey | null = null;
   qrScanner: 'SINGLE' | 'CONTINUOUS' | null = null;
   readonly onSignedOut: () => void;
+  readonly onVerification: () => void;
 
   constructor(options: HostOptions) {
     this.facts = { ...defaultFacts, ...options.facts };
@@ -115,6 +118,7 @@ export class HostState {
     this.config = { ...options.config };
     this.inbox = structuredClone(options.inbox ?? []);
     this.onSignedOut = options.onSignedOut ?? (() => {});
+    this.onVerification = options.onVerification ?? (() => {});
     if (this.store.get(SESSION_KEY) === null) {
       this.session = options.agent ?? null;
     }

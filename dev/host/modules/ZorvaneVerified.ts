@@ -7,5 +7,6 @@ export const ZorvaneVerified = (host: HostState): typeof Binding => ({
   startKyc(workflowType, _workflowId, _client, entityId, returnRoute, extras) {
     host.journey = { workflowType, entityId, returnRoute, extras };
     setAppState(host.screen, 'background');
+    host.onVerification();
   },
 });

@@ -1,0 +1,28 @@
+import { currentHost } from './currentHost';
+import { installHost } from './installHost';
+import { remote } from './remoteControl';
+import { browserStore } from './TextStore';
+
+/** The app asks to end the session several times when several requests are refused at once. */
+const SIGN_IN_DELAY = 700;
+const VERIFICATION_TIME = 1500;
+
+/**
+ * The stand-in host for the preview: what the phone keeps outlives a reload, answers take a moment, the sign-in
+ * screen follows a sign-out, and verifications end by themselves. The page's `remote` is the remote control.
+ */
+export function installBrowserHost(): void {
+  let signIn: ReturnType<typeof setTimeout> | undefined;
+  installHost({
+    store: browserStore(),
+    latency: 200,
+    onSignedOut() {
+      clearTimeout(signIn);
+      signIn = setTimeout(() => remote.push({ key: 'Login' }), SIGN_IN_DELAY);
+    },
+    onVerification() {
+      setTimeout(() => currentHost().journey && remote.finishJourney(), VERIFICATION_TIME);
+    },
+  });
+  Object.assign(globalThis, { remote });
+}
