@@ -26,9 +26,16 @@ function installPhone(): void {
 // Modules of the toolkit look for their native side when they are first loaded.
 installPhone();
 
+/** Routes are opened with callbacks on purpose: the navigation state is never kept or restored. */
+const isAboutCallbacks = (message: unknown) =>
+  String(message).startsWith('Non-serializable values were found in the navigation state');
+
 const report =
   (kind: string) =>
   (...args: unknown[]) => {
+    if (isAboutCallbacks(args[0])) {
+      return;
+    }
     throw new Error(`console.${kind} in a test: ${format(...args)}`);
   };
 
