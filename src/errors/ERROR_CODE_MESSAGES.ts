@@ -23,7 +23,7 @@ export const ERROR_CODE_MESSAGES = {
   BANNED: 'You have exceeded the allowed rate for requesting passcode. Please try again after some time.',
   ATTEMPTS_EXHAUSTED: 'Max attempts to verify passcode has reached',
   ALREADY_VERIFIED: 'This passcode is already verified, please continue with the next step',
-  INVALID_AGENT_ID: 'Your agent ID was not recognised, please log in again or contact your manager',
+  INVALID_AGENT_ID: 'Your agent ID was not recognized, please log in again or contact your manager',
   MERCHANT_AGENT_MISMATCH: 'This merchant is assigned to another agent, please contact your manager',
   INVALID_MERCHANT_ID: 'This merchant could not be found, please check the merchant ID and try again',
   SMS_VERIFICATION_EXPIRED: 'Timer ended',
@@ -124,7 +124,7 @@ export const ERROR_CODE_MESSAGES = {
   DEVICE_NOT_FOUND: 'The device you have scanned is invalid',
   INVALID_SESSION_OTP: 'This passcode does not belong to the current session, please request a new passcode',
   DEVICE_NOT_ELIGIBLE_FOR_MAPPING: 'This device cannot be mapped to a merchant, please use another device',
-  INVALID_INVENTORY_LOGIN_ID: 'Your inventory login was not recognised, please contact your manager',
+  INVALID_INVENTORY_LOGIN_ID: 'Your inventory login was not recognized, please contact your manager',
   ANOTHER_TRANSACTION_IN_PROGRESS: 'Another payment is still in progress, please wait for its completion',
   NO_INSTALLATION_PLAN_FOUND: 'No installation plan found for this merchant, please contact your manager',
   MERCHANT_TYPE_NOT_ALLOWED:
