@@ -1,5 +1,6 @@
 import { createElement, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { View, type ViewProps } from 'react-native-web';
+import type { ViewProps } from 'react-native';
+import { View } from 'react-native-web';
 import { pageFor } from '../../backend/pages/pageFor';
 
 interface Source {

@@ -1,5 +1,6 @@
 import { createElement } from 'react';
-import { View, type ViewProps } from 'react-native-web';
+import type { ViewProps } from 'react-native';
+import { View } from 'react-native-web';
 
 const EmptyBox = ({ style, children }: ViewProps) => createElement(View, { style }, children);
 

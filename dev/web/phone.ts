@@ -1,0 +1,14 @@
+import { installBrowserHost } from '../host/installBrowserHost';
+
+// The host is there before the app loads, as on a phone.
+installBrowserHost();
+
+const { AppRegistry } = require('react-native') as typeof import('react-native');
+require('../../index.js');
+
+const payload = new URLSearchParams(window.location.search).get('payload');
+
+AppRegistry.runApplication('zub', {
+  rootTag: document.getElementById('root'),
+  initialProps: payload ? { payload } : {},
+});
