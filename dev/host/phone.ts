@@ -33,9 +33,6 @@ export function setOnline(screen: PhoneScreen, isOnline: boolean): void {
   screen.isOnline = isOnline;
   if (isBrowser) {
     Object.defineProperty(navigator, 'onLine', { configurable: true, value: isOnline });
-    window.dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
-    const { connection } = navigator as { connection?: EventTarget };
-    connection?.dispatchEvent(new Event('change'));
   }
   emit('netInfo.networkStatusDidChange', connectivity(screen));
 }
