@@ -4,6 +4,7 @@ import { ModalButton } from '../../components/modals/ModalButton';
 import { makeModalStyles } from '../../components/modals/makeModalStyles';
 import { AppConstants } from '../../constants/AppConstants';
 import { IconRegistry } from '../../constants/IconRegistry';
+import { currentMerchantPhone } from '../../features/merchantPasscode/currentMerchantPhone';
 import { sendOTP } from '../../features/merchantPasscode/sendOTP';
 import { useAppDispatch } from '../../store/useAppDispatch';
 import { useAppSelector } from '../../store/useAppSelector';
@@ -54,7 +55,7 @@ export const SessionExpired = ({ closeSession }: SessionExpiredProps) => {
   const { theme } = useThemeInComp();
   const isSending = useAppSelector((state) => state.ajaxStatus.state === 'inprogress');
   const isVisible = useAppSelector((state) => state.modal.openSessionExpired);
-  const phoneNumber = useAppSelector((state) => state.currentMerchantDetails.merchantDetails?.phoneNumber);
+  const phoneNumber = useAppSelector(currentMerchantPhone);
   const styles = makeModalStyles(theme);
 
   const regeneratePasscode = () =>

@@ -1,0 +1,54 @@
+import { postEvent } from '../../analytics/postEvent';
+import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
+import { AppExceptionLogger } from '../../errors/AppExceptionLogger';
+import { getConfigErrorCodeMessage } from '../../errors/getConfigErrorCodeMessage';
+import { handleGenericError } from '../../errors/handleGenericError';
+import { showLongToast } from '../../host/toast';
+import { NetworkApiService } from '../../net/NetworkApiService';
+import { ServicePrefixes } from '../../net/ServicePrefixes';
+import type { RestResult } from '../../net/types';
+import { handleUnauthorizedCase } from '../../session/handleUnauthorizedCase';
+import { ACTION_TYPE } from '../../store/ACTION_TYPE';
+import type { AppThunk } from '../../store/AppStore';
+import { openOTPModal } from '../../store/ModalActions';
+import { successToStatus } from '../../utils/object';
+import { readFlag, readText } from '../../utils/read';
+
+export interface PasscodeReceiver {
+  phoneNumber: string;
+  profileType: string;
+}
+
+/** Has a passcode sent to the merchant's phone and opens the passcode modal. */
+export const sendOTP =
+  (
+    source: string,
+    body: PasscodeReceiver,
+    callback: (success: boolean, result: RestResult) => void = () => {},
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      dispatch({ type: ACTION_TYPE.BEGIN_AJAX_CALL });
+      const path = `${ServicePrefixes.MERCHANT_ONBOARDING}/v3/fos-app/otp/send`;
+      const result = await NetworkApiService.post(path, body);
+      const isSent = readFlag(result.data, 'success');
+      const token = readText(result.data, 'data.token');
+      if (isSent && token) {
+        dispatch({ type: ACTION_TYPE.UPDATE_OTP_TOKEN, token });
+        dispatch(openOTPModal());
+        callback(true, result);
+      } else if (handleUnauthorizedCase(result)) {
+        callback(false, result);
+        handleGenericError(result);
+      }
+      dispatch({ type: ACTION_TYPE.END_API_CALL });
+      postEvent(AnalyticsEvents.GENERATE_PASSCODE, {
+        bulk: true,
+        eventData: { status: successToStatus(isSent), source, profileType: body.profileType },
+      });
+    } catch (error) {
+      showLongToast(getConfigErrorCodeMessage('GENERIC_ERROR') ?? '');
+      void AppExceptionLogger.captureException('sendOTP', error);
+      dispatch({ type: ACTION_TYPE.AJAX_CALL_ERROR });
+    }
+  };
