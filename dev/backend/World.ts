@@ -4,8 +4,8 @@ import { type SampleTask, sampleTasks } from './seed/tasks';
 /** What the company's servers remember; all services of one server share it. */
 export class World {
   readonly profile = structuredClone(agentProfile);
-  /** Passcode sessions by token. */
-  readonly passcodes = new Map<string, { phoneNumber: string }>();
+  /** Phone numbers by the token of the passcode that was sent to them. */
+  readonly passcodes = new Map<string, string>();
   readonly tasks: SampleTask[] = sampleTasks(Date.now());
   /** State of an agent's photo by agent id; agents that are not here have none. */
   readonly photos = new Map<string, 'PENDING_APPROVAL' | 'APPROVED' | 'REJECTED'>([

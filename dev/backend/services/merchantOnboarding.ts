@@ -1,8 +1,8 @@
-import { failure, notFound, ok, textField } from '../answers';
+import { notFound, ok } from '../answers';
 import { type CategoryNode, categoryTree } from '../seed/categories';
-import { merchants } from '../seed/merchants';
 import { HOME } from '../seed/places';
 import type { Service } from '../server';
+import { merchantPasscode } from './merchantPasscode';
 
 const sectors = [
   {
@@ -17,6 +17,7 @@ const sectors = [
 const SECTOR_SIZE = 0.035;
 
 export const merchantOnboarding: Service = (world) => ({
+  ...merchantPasscode(world),
   'GET apis/merchant-onboarding/v1/users/validate/sector': ({ query }) => {
     const isInside =
       Math.abs(Number(query.latitude) - HOME.latitude) < SECTOR_SIZE &&
@@ -31,12 +32,6 @@ export const merchantOnboarding: Service = (world) => ({
     return node
       ? ok({ ...withoutChildren(node), children: node.children.map(withoutChildren) })
       : notFound('Category');
-  },
-  'POST apis/merchant-onboarding/v3/fos-app/otp/send': (request) => {
-    const phoneNumber = textField(request, 'phoneNumber');
-    return merchants.some((merchant) => merchant.phoneNumber === phoneNumber)
-      ? ok({ token: world.nextId('merchant-passcode-') })
-      : failure(404, 'MERCHANT_NOT_FOUND', 'No merchant has this number');
   },
   'GET apis/merchant-onboarding/v1/agent/ticket/hash': ({ agentId }) => ok({ hashedId: `hash-${agentId}` }),
   'POST apis/merchant-onboarding/v1/fos-app/helpdesk/sos': () => ok({ ticketId: world.nextId('SOS-') }),
