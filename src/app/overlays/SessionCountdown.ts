@@ -58,6 +58,7 @@ export class SessionCountdown {
   }
 
   unmount(): void {
+    this.changes += 1;
     this.appState?.remove();
     this.stopTicking();
     this.state = { running: false, counter: 0 };
