@@ -1,0 +1,40 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../../../dev/host/remoteControl';
+import { renderWithTheme } from '../../../test/renderWithTheme';
+import { DeviceContext } from '../../context/DeviceContext';
+import { NoNetwork } from './NoNetwork';
+
+const changes = () =>
+  remote
+    .events('NO_NETWORK_CHANGE_DETECTED')
+    .map(({ data }) => (data as Record<string, unknown>).networkConnected);
+const page = () => screen.queryByText('No network found');
+const setOnline = (isOnline: boolean) => act(async () => remote.setOnline(isOnline));
+const start = () => {
+  renderWithTheme(<NoNetwork />);
+  return act(async () => {});
+};
+
+test('the page covers the app while there is no connection, and every change is reported once', async () => {
+  await start();
+  expect(page()).toBeNull();
+  expect(changes()).toEqual([true]);
+
+  await setOnline(false);
+  expect(page()).toBeTruthy();
+  await act(async () => fireEvent.press(screen.getByText('REFRESH')));
+  expect(page()).toBeTruthy();
+  expect(changes()).toEqual([true, false]);
+
+  await setOnline(true);
+  expect(page()).toBeNull();
+  expect(changes()).toEqual([true, false, true]);
+  expect(DeviceContext.getInstance().getMobileDataType()).not.toBe('unknown');
+});
+
+test('a start without a connection shows the page and reports nothing yet', async () => {
+  remote.setOnline(false);
+  await start();
+  expect(page()).toBeTruthy();
+  expect(changes()).toEqual([]);
+});

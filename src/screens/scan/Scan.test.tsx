@@ -1,0 +1,38 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../../../dev/host/remoteControl';
+import { openRoutes, renderScreen } from '../../../test/renderScreen';
+import { Scan } from './Scan';
+
+test('every raw scan reaches the caller until the screen is gone', async () => {
+  const onResult = jest.fn();
+  const view = await renderScreen(
+    <Scan onResult={onResult} onClose={jest.fn()} headingText="Scan the SIM" />,
+  );
+  expect(screen.getByText('Scan the SIM')).toBeTruthy();
+  await act(async () => {
+    remote.scan('first');
+    remote.scan('123', { format: 32 });
+  });
+  expect(onResult.mock.calls).toEqual([
+    [{ success: true, uri: 'first', format: 256 }],
+    [{ success: true, uri: '123', format: 32 }],
+  ]);
+  view.unmount();
+  remote.scan('late');
+  expect(onResult).toHaveBeenCalledTimes(2);
+  expect(remote.events('QR_SCAN_END')).toHaveLength(1);
+});
+
+test('back key, back arrow and close cross all leave it to the caller to close', async () => {
+  const onClose = jest.fn();
+  await renderScreen({
+    route: 'Scanner',
+    beneath: ['ZubDashboard'],
+    screen: () => <Scan onResult={jest.fn()} onClose={onClose} />,
+  });
+  await act(async () => remote.pressBack());
+  fireEvent.press(screen.getByLabelText('Back'));
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(onClose).toHaveBeenCalledTimes(3);
+  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard', 'Scanner']);
+});
