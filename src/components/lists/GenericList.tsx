@@ -1,0 +1,79 @@
+import { memo, type ReactNode, type Ref } from 'react';
+import { FlatList, type FlatListProps, RefreshControl, View } from 'react-native';
+import { Loader } from '../../uikit/Loader';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { ListFooterLoader } from './ListFooterLoader';
+
+/** Besides its own, any property of the platform's list, which then replaces what this list sets by itself. */
+export interface GenericListProps<Item> extends Omit<FlatListProps<Item>, 'data' | 'keyExtractor'> {
+  data?: ArrayLike<Item> | null | undefined;
+  /** Without a key, an item is known by its place. */
+  keyExtractor?: ((item: Item, index: number) => string | number | null | undefined) | undefined;
+  showLoader?: boolean | undefined;
+  showError?: boolean | undefined;
+  ErrorComponent?: ReactNode;
+  enablePagination?: boolean | undefined;
+  fetchNextPageData?: (() => void) | undefined;
+  showPaginationLoader?: boolean | undefined;
+  PaginationLoaderComponent?: ReactNode;
+  onPullToRefresh?: (() => void) | undefined;
+  showRefreshLoader?: boolean | undefined;
+  ref?: Ref<FlatList<Item>> | undefined;
+}
+
+const GenericListBase = <Item,>({
+  data,
+  keyExtractor,
+  contentContainerStyle,
+  showLoader = false,
+  showError = false,
+  ErrorComponent,
+  enablePagination = false,
+  fetchNextPageData,
+  showPaginationLoader = false,
+  PaginationLoaderComponent,
+  onPullToRefresh,
+  showRefreshLoader = false,
+  onRefresh = onPullToRefresh,
+  refreshing = showRefreshLoader,
+  ...listProps
+}: GenericListProps<Item>) => {
+  const { theme } = useThemeInComp();
+  if (showError && ErrorComponent) {
+    return <View style={{ flex: 1 }}>{ErrorComponent}</View>;
+  }
+  if (showLoader) {
+    return (
+      <View style={{ flex: 1 }}>
+        <Loader />
+      </View>
+    );
+  }
+  return (
+    <>
+      <FlatList
+        data={data}
+        keyExtractor={(item, index) => String(keyExtractor?.(item, index) || index)}
+        contentContainerStyle={[contentContainerStyle, { flexGrow: 1 }]}
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={false}
+        onEndReached={enablePagination && fetchNextPageData ? () => fetchNextPageData() : undefined}
+        refreshControl={
+          onRefresh ? (
+            <RefreshControl
+              refreshing={refreshing ?? false}
+              onRefresh={onRefresh}
+              colors={[theme.color.main.secondary]}
+            />
+          ) : undefined
+        }
+        {...listProps}
+      />
+      {enablePagination && showPaginationLoader ? (PaginationLoaderComponent ?? <ListFooterLoader />) : null}
+    </>
+  );
+};
+
+/** The app's list: an error view, a loader or the items, with paging and pull-to-refresh. */
+// memo forgets that the component is generic.
+export const GenericList = memo(GenericListBase) as typeof GenericListBase;

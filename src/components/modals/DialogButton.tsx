@@ -1,0 +1,57 @@
+import styled from 'styled-components/native';
+import { Body } from '../../uikit/Body';
+import { DebouncedTouchable } from '../../uikit/DebouncedTouchable';
+
+const Row = styled.View`
+  flex: 1;
+  flex-direction: row;
+  height: 62px;
+`;
+
+const Action = styled(DebouncedTouchable)<{ $isFirst: boolean }>`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  border-top-width: 1px;
+  border-right-width: ${({ $isFirst }) => ($isFirst ? 1 : 0)}px;
+  border-color: ${({ theme }) => theme.color.main.disabled};
+`;
+
+const Label = styled(Body.L().Bold)<{ $isDisabled: boolean }>`
+  font-size: 18px;
+  text-align: center;
+  color: ${({ $isDisabled, theme }) =>
+    $isDisabled ? theme.color.separator.medium : theme.color.main.secondary};
+`;
+
+export interface DialogButtonProps {
+  button1Text?: string | undefined;
+  button1Disabled?: boolean | undefined;
+  button1Function?: (() => void) | undefined;
+  button2Text?: string | undefined;
+  button2Disabled?: boolean | undefined;
+  button2Function?: (() => void) | undefined;
+}
+
+/** Up to two text buttons side by side, at the lower edge of a dialog. A button without a text is left out. */
+export const DialogButton = ({
+  button1Text,
+  button1Disabled = false,
+  button1Function,
+  button2Text,
+  button2Disabled = false,
+  button2Function,
+}: DialogButtonProps) => (
+  <Row>
+    {button1Text ? (
+      <Action $isFirst disabled={button1Disabled} onPress={button1Function}>
+        <Label $isDisabled={button1Disabled}>{button1Text}</Label>
+      </Action>
+    ) : null}
+    {button2Text ? (
+      <Action $isFirst={false} disabled={button2Disabled} onPress={button2Function}>
+        <Label $isDisabled={button2Disabled}>{button2Text}</Label>
+      </Action>
+    ) : null}
+  </Row>
+);

@@ -1,0 +1,52 @@
+import { Image, Modal } from 'react-native';
+import styled from 'styled-components/native';
+import { AppConstants } from '../../constants/AppConstants';
+import { enableLocation } from '../../device/locationActions';
+import { useAppDispatch } from '../../store/useAppDispatch';
+import { useAppSelector } from '../../store/useAppSelector';
+import { Body } from '../../uikit/Body';
+import { Color } from '../../uikit/Color';
+import { Button } from '../../uikit/FullWidthButton';
+
+const Page = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  padding-bottom: 56px;
+  background-color: ${Color.Background.lite};
+`;
+
+const Picture = styled(Image)`
+  width: 80%;
+  height: 50%;
+`;
+
+const Title = styled(Body.XL().Bold)`
+  font-size: 24px;
+  color: ${Color.Text.medium};
+  text-align: center;
+`;
+
+const Note = styled(Body.M().Regular)`
+  margin-top: 8px;
+  padding: 0 24px;
+  font-size: 14px;
+  color: ${Color.Text.medium};
+  text-align: center;
+`;
+
+/** Stands over the whole app while a screen needs a position that the phone doesn't give. */
+export const GPSError = () => {
+  const dispatch = useAppDispatch();
+  const isVisible = useAppSelector((state) => state.modal.openGPS);
+  return (
+    <Modal visible={isVisible} animationType="fade">
+      <Page>
+        <Picture source={{ uri: AppConstants.IMAGE_URL.NO_GPS }} resizeMode="contain" />
+        <Title role="heading">{AppConstants.GPS_TURNED_OFF}</Title>
+        <Note>{AppConstants.LOCATION_TEXT}</Note>
+        <Button submit={() => void dispatch(enableLocation())}>{AppConstants.ENABLE_GPS}</Button>
+      </Page>
+    </Modal>
+  );
+};

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
+import styled from 'styled-components/native';
+import { Body } from '../../uikit/Body';
+import { Color } from '../../uikit/Color';
+import { DebouncedTouchable } from '../../uikit/DebouncedTouchable';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+
+const Block = styled.View`
+  width: 100%;
+  height: 40px;
+  justify-content: center;
+`;
+
+const Action = styled(DebouncedTouchable)<{ $color: string }>`
+  height: 40px;
+  align-items: center;
+  justify-content: center;
+  border-bottom-left-radius: 8px;
+  border-bottom-right-radius: 8px;
+  background-color: ${({ $color }) => $color};
+`;
+
+const Label = styled(Body.M().Bold)`
+  font-size: 14px;
+  color: ${Color.Text.lite};
+`;
+
+export interface ModalButtonProps {
+  loading?: boolean | undefined;
+  buttonDisabled?: boolean | undefined;
+  submit?: (() => void) | undefined;
+  children?: ReactNode;
+}
+
+/** The action at the lower edge of a dialog card. */
+export const ModalButton = ({
+  loading = false,
+  buttonDisabled = false,
+  submit,
+  children,
+}: ModalButtonProps) => {
+  const { theme } = useThemeInComp();
+  const { main, separator } = theme.color;
+  return (
+    <Block>
+      {loading ? (
+        <ActivityIndicator color={main.secondary} aria-label="Loading" />
+      ) : (
+        <Action
+          $color={buttonDisabled ? separator.medium : main.secondary}
+          disabled={buttonDisabled}
+          onPress={submit}
+        >
+          <Label numberOfLines={1}>{children}</Label>
+        </Action>
+      )}
+    </Block>
+  );
+};

@@ -1,0 +1,108 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Modal, PanResponder, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { animatesNatively } from '../../host/platform';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+
+const ENTER_MS = 300;
+const EXIT_MS = 500;
+const BACKDROP_MS = 600;
+const BACKDROP_OPACITY = 0.7;
+
+/** A sideways drag of this length throws the content out; a shorter one is a trembling finger. */
+const SWIPE_LENGTH = 60;
+
+export interface SlidingModalProps {
+  isVisible: boolean;
+  /** The edge that the content comes from and stays at. */
+  from?: 'bottom' | 'left' | undefined;
+  onBackKey?: (() => void) | undefined;
+  onBackdropPress?: (() => void) | undefined;
+  /** For content at the left edge: it was swiped back to that edge. */
+  onSwipeOut?: (() => void) | undefined;
+  children?: ReactNode;
+}
+
+/**
+ * Slides its content in over a dimmed screen. It never hides itself: its owner answers the back key, a tap
+ * outside the content or a swipe by clearing `isVisible`.
+ */
+export const SlidingModal = ({
+  isVisible,
+  from = 'bottom',
+  onBackKey,
+  onBackdropPress,
+  onSwipeOut,
+  children,
+}: SlidingModalProps) => {
+  const { theme } = useThemeInComp();
+  const window = useWindowDimensions();
+  const [isOpen, setOpen] = useState(isVisible);
+  const [content] = useState(() => new Animated.Value(0));
+  const [backdrop] = useState(() => new Animated.Value(0));
+
+  // Opens at once; it closes when the content has left the screen.
+  if (isVisible && !isOpen) {
+    setOpen(true);
+  }
+
+  useEffect(() => {
+    const toValue = isVisible ? 1 : 0;
+    const move = (value: Animated.Value, duration: number) =>
+      Animated.timing(value, { toValue, duration, useNativeDriver: animatesNatively });
+    const motion = Animated.parallel([
+      move(content, isVisible ? ENTER_MS : EXIT_MS),
+      move(backdrop, BACKDROP_MS),
+    ]);
+    motion.start(({ finished }) => {
+      if (finished && !isVisible) {
+        setOpen(false);
+      }
+    });
+    return () => motion.stop();
+  }, [isVisible, content, backdrop]);
+
+  const swipeOut = useRef(onSwipeOut);
+  useEffect(() => {
+    swipeOut.current = onSwipeOut;
+  });
+  const [{ panHandlers }] = useState(() =>
+    PanResponder.create({
+      // Taps and vertical scrolling stay with the content.
+      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
+        swipeOut.current !== undefined && dx < -10 && -dx > 2 * Math.abs(dy),
+      onPanResponderRelease: (_event, { dx }) => {
+        if (dx < -SWIPE_LENGTH) {
+          swipeOut.current?.();
+        }
+      },
+    }),
+  );
+
+  const travel = (outside: number) => content.interpolate({ inputRange: [0, 1], outputRange: [outside, 0] });
+  const transform =
+    from === 'left' ? [{ translateX: travel(-window.width) }] : [{ translateY: travel(window.height) }];
+  const opacity = backdrop.interpolate({ inputRange: [0, 1], outputRange: [0, BACKDROP_OPACITY] });
+  return (
+    <Modal visible={isOpen} transparent onRequestClose={onBackKey}>
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: theme.color.text.dark, opacity }]} />
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        onPress={onBackdropPress && (() => onBackdropPress())}
+        accessible={onBackdropPress !== undefined}
+        aria-label="Dismiss"
+        tabIndex={-1}
+      />
+      <Animated.View
+        style={[styles.frame, from === 'bottom' && styles.atBottom, { transform }]}
+        {...panHandlers}
+      >
+        {children}
+      </Animated.View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, pointerEvents: 'box-none' },
+  atBottom: { justifyContent: 'flex-end' },
+});

@@ -1,0 +1,56 @@
+import { ActivityIndicator, Modal } from 'react-native';
+import styled from 'styled-components/native';
+import { Body } from '../../uikit/Body';
+import { Color } from '../../uikit/Color';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+
+const Backdrop = styled.View`
+  flex: 1;
+  justify-content: flex-end;
+  background-color: ${Color.Background.fadedTransparent};
+`;
+
+const Panel = styled.View`
+  height: 40%;
+  align-items: center;
+  justify-content: center;
+  padding: 16px;
+  border-top-left-radius: 16px;
+  border-top-right-radius: 16px;
+  background-color: ${Color.Background.lite};
+`;
+
+const Title = styled(Body.L().Bold)`
+  margin-top: 16px;
+  font-size: 16px;
+  color: ${Color.Text.dark};
+  text-align: center;
+`;
+
+const Note = styled(Body.M().Regular)`
+  margin-top: 8px;
+  font-size: 14px;
+  color: ${Color.Text.dark};
+  text-align: center;
+`;
+
+export interface WaitingModalProps {
+  header?: string | undefined;
+  text?: string | undefined;
+}
+
+/** Blocks the screen, the back key included, while the agent waits for something that it explains. */
+export const WaitingModal = ({ header, text }: WaitingModalProps) => {
+  const { theme } = useThemeInComp();
+  return (
+    <Modal transparent animationType="fade">
+      <Backdrop>
+        <Panel>
+          <ActivityIndicator size="large" color={theme.color.text.dark} aria-label={header || 'Loading'} />
+          {header ? <Title>{header}</Title> : null}
+          {text ? <Note>{text}</Note> : null}
+        </Panel>
+      </Backdrop>
+    </Modal>
+  );
+};

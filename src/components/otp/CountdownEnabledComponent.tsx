@@ -1,0 +1,64 @@
+import { memo, type ReactNode, useEffect, useState } from 'react';
+import styled from 'styled-components/native';
+import { clearBackgroundInterval, setBackgroundInterval } from '../../host/backgroundTimer';
+import { Body } from '../../uikit/Body';
+import { Color } from '../../uikit/Color';
+import { DebouncedTouchable } from '../../uikit/DebouncedTouchable';
+import { countdownText } from '../../utils/countdownText';
+
+const Label = styled(Body.M().Bold)`
+  color: ${Color.Main.secondary};
+`;
+
+const TimeLeft = styled(Body.M().Regular)`
+  color: ${Color.Text.medium};
+`;
+
+export interface CountdownEnabledComponentProps {
+  countdownSeconds?: number | undefined;
+  initiallyStartCountdown?: boolean | undefined;
+  onPress: () => void;
+  disabled?: boolean | undefined;
+  buttonText?: string | undefined;
+  renderActualComponent?: (() => ReactNode) | undefined;
+  renderCountdownComponent?: ((timeText: string) => ReactNode) | undefined;
+}
+
+/** A control that, once pressed, gives way to a countdown and comes back at its end. */
+export const CountdownEnabledComponent = memo(
+  ({
+    countdownSeconds = 60,
+    initiallyStartCountdown = false,
+    onPress,
+    disabled = false,
+    buttonText = 'Resend',
+    renderActualComponent,
+    renderCountdownComponent,
+  }: CountdownEnabledComponentProps) => {
+    const [secondsLeft, setSecondsLeft] = useState(initiallyStartCountdown ? countdownSeconds : 0);
+    const isRunning = secondsLeft > 0;
+
+    useEffect(() => {
+      if (!isRunning) return;
+      const tick = setBackgroundInterval(() => setSecondsLeft((seconds) => Math.max(0, seconds - 1)), 1000);
+      return () => clearBackgroundInterval(tick);
+    }, [isRunning]);
+
+    if (isRunning) {
+      const timeText = countdownText(secondsLeft);
+      return renderCountdownComponent ? renderCountdownComponent(timeText) : <TimeLeft>{timeText}</TimeLeft>;
+    }
+    return (
+      <DebouncedTouchable
+        disabled={disabled}
+        onPress={() => {
+          onPress();
+          setSecondsLeft(countdownSeconds);
+        }}
+      >
+        {renderActualComponent ? renderActualComponent() : <Label>{buttonText}</Label>}
+      </DebouncedTouchable>
+    );
+  },
+);
+CountdownEnabledComponent.displayName = 'CountdownEnabledComponent';

@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import styled from 'styled-components/native';
+import { AppConstants } from '../../constants/AppConstants';
+import { OtpTextInputs } from './OtpTextInputs';
+
+const InvisibleField = styled.TextInput`
+  position: absolute;
+  top: 0;
+  width: 100%;
+  height: ${({ theme }) => theme.n56}px;
+  color: transparent;
+  background-color: transparent;
+`;
+
+export interface VerifyOtpTextInputProps {
+  otp?: string | undefined;
+  onChange?: ((otp: string) => void) | undefined;
+  otpLength?: number | undefined;
+  verifyOtp?: ((otp: string) => void) | undefined;
+  /** Shown when an incomplete passcode is submitted. */
+  invalidOtpErrorMsg?: string | undefined;
+  /** Shown at each change to another text; clear it before a new request. */
+  verifyOtpApiErrorMsg?: string | undefined;
+}
+
+/** The entry of a passcode, which its owner keeps. */
+export const VerifyOtpTextInput = ({
+  otp = '',
+  onChange,
+  otpLength = 5,
+  verifyOtp,
+  invalidOtpErrorMsg = '',
+  verifyOtpApiErrorMsg = '',
+}: VerifyOtpTextInputProps) => {
+  const [error, setError] = useState('');
+  const isComplete = otp.length === otpLength;
+
+  useEffect(() => {
+    if (verifyOtpApiErrorMsg) {
+      setError(verifyOtpApiErrorMsg);
+    }
+  }, [verifyOtpApiErrorMsg]);
+
+  const change = (text: string) => {
+    if (AppConstants.TEXT_INPUT_NUMBER_REGEX.test(text)) {
+      setError('');
+      onChange?.(text);
+    }
+  };
+
+  const submit = () => {
+    if (isComplete) {
+      verifyOtp?.(otp);
+    } else {
+      setError(invalidOtpErrorMsg);
+    }
+  };
+
+  return (
+    <View>
+      <OtpTextInputs otp={otp} otpLength={otpLength} error={error} />
+      <InvisibleField
+        autoFocus
+        caretHidden
+        selectionColor="transparent"
+        underlineColorAndroid="transparent"
+        aria-label="OTP"
+        autoComplete="one-time-code"
+        keyboardType="number-pad"
+        returnKeyType="done"
+        submitBehavior={isComplete ? 'blurAndSubmit' : 'submit'}
+        maxLength={otpLength}
+        value={otp}
+        onChangeText={change}
+        onSubmitEditing={submit}
+      />
+    </View>
+  );
+};
