@@ -1,0 +1,50 @@
+import { memo, useLayoutEffect, useState } from 'react';
+import { postEvent } from '../analytics/postEvent';
+import { AnalyticsEvents } from '../constants/AnalyticsEvents';
+import { ROUTERS } from '../constants/ROUTERS';
+import { NavigationTypes } from '../navigation/enums';
+import { NavigationBuilder } from '../navigation/NavigationBuilder';
+import { defaultNavigatorScreenOptions, transparentModalOptions } from '../navigation/screenOptions';
+import { NotificationProvider } from '../routing/NotificationContext';
+import { AlertModal } from './overlays/AlertModal';
+import { NoNetwork } from './overlays/NoNetwork';
+import { Timer } from './overlays/Timer';
+import { RouteRegistry } from './routes/RouteRegistry';
+import { useDeeplinkListenerHook } from './useDeeplinkListenerHook';
+
+const createRootView = () =>
+  new NavigationBuilder({ routes: RouteRegistry, initialScreen: ROUTERS.SplashScreen })
+    .setPlugin(NavigationTypes.stackNavigation)
+    .setConfig({
+      mainRoutesScreenOptions: defaultNavigatorScreenOptions,
+      modalRoutesScreenOptions: { ...transparentModalOptions, presentation: 'transparentModal' },
+    })
+    .build()
+    .initialize();
+
+interface Props {
+  /** Text of the payload that the host opened the app with. */
+  payload: string | null;
+}
+
+/** The frame of every screen: the navigator, and above it what can cover any screen. */
+export const BaseRouter = memo(({ payload }: Props) => {
+  useDeeplinkListenerHook();
+  // Made once: a new navigator would lose the whole stack and start the app over.
+  const [rootView] = useState(createRootView);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each payload opens the app anew
+  useLayoutEffect(() => {
+    postEvent(AnalyticsEvents.BUNDLE_OPENED_RN, { bulk: true, eventData: {} });
+  }, [payload]);
+
+  return (
+    <NotificationProvider notificationString={payload}>
+      {rootView}
+      <Timer />
+      <NoNetwork />
+      <AlertModal />
+    </NotificationProvider>
+  );
+});
+BaseRouter.displayName = 'BaseRouter';

@@ -1,0 +1,115 @@
+import { ROUTERS } from '../../constants/ROUTERS';
+import { lazyScreen } from '../../navigation/lazyScreen';
+import { SceneBuilder } from '../../navigation/SceneBuilder';
+import { SceneGroup, scene } from '../../navigation/SceneGroup';
+import { LoginScreen } from '../../screens/login/LoginScreen';
+import { VerifyOtp } from '../../screens/login/VerifyOtp';
+import { PlaceholderBar } from '../../screens/placeholder/PlaceholderScreen';
+import { SplashScreen } from '../../screens/splash/SplashScreen';
+import { AddressUpdateSuccess } from '../../uikit/AddressUpdateSuccess';
+import { EditImagesTabs } from './EditImagesTabs';
+import { TaskTabs } from './TaskTabs';
+import { upcomingScreen } from './upcomingRoutes';
+
+/** Dashboard, start and sign-in, and the screens of the older merchant, store, sector, task and help features. */
+export class CommonRoutes extends SceneGroup {
+  constructor() {
+    super([
+      scene(ROUTERS.ZubDashboard, upcomingScreen),
+      scene(
+        ROUTERS.SplashScreen,
+        lazyScreen(() => SplashScreen),
+      ),
+      scene(
+        ROUTERS.Login,
+        lazyScreen(() => LoginScreen),
+      ),
+      scene(
+        ROUTERS.LoginVerifyOtp,
+        lazyScreen(() => VerifyOtp),
+      ),
+      scene(ROUTERS.AddQRPOS, upcomingScreen),
+      scene(ROUTERS.Branding, upcomingScreen),
+      scene(
+        ROUTERS.EditImages,
+        lazyScreen(() => EditImagesTabs),
+      ),
+      scene(ROUTERS.LinkingBank, upcomingScreen),
+      scene(ROUTERS.ReviewDetails, upcomingScreen),
+      scene(ROUTERS.AddAddress, upcomingScreen),
+      scene(ROUTERS.AddMerchant, upcomingScreen),
+      scene(ROUTERS.ServiceOptions, upcomingScreen),
+      scene(ROUTERS.MerchantSearch, upcomingScreen),
+      scene(ROUTERS.SMSLinking, upcomingScreen),
+      scene(ROUTERS.StoreDetail, upcomingScreen),
+      scene(ROUTERS.MerchantsServiceSearch, upcomingScreen),
+      scene(ROUTERS.MerchantListing, upcomingScreen),
+      scene(ROUTERS.StoreReview, upcomingScreen),
+      scene(ROUTERS.CategoryUpdate, upcomingScreen),
+      scene(ROUTERS.StoreNameUpdate, upcomingScreen),
+      scene(ROUTERS.CompetitionQR, upcomingScreen),
+      scene(ROUTERS.AddAccountDetails, upcomingScreen),
+      scene(ROUTERS.SectorDetail, upcomingScreen),
+      scene(ROUTERS.SectorPerformance, upcomingScreen),
+      scene(ROUTERS.SectorSearch, upcomingScreen),
+      scene(ROUTERS.BdeMerchantList, upcomingScreen),
+      scene(ROUTERS.BrandingDocList, upcomingScreen),
+      scene(ROUTERS.SectorReport, upcomingScreen),
+      scene(ROUTERS.WebView, upcomingScreen),
+      scene(ROUTERS.AddStoreDetails, upcomingScreen),
+      scene(ROUTERS.AddStoreBrandImage, upcomingScreen),
+      scene(ROUTERS.AddStoreQR, upcomingScreen),
+      scene(ROUTERS.AddStoreCompetitionQR, upcomingScreen),
+      scene(ROUTERS.KYCHistoryList, upcomingScreen),
+      scene(ROUTERS.AddKycDetails, upcomingScreen),
+      scene(ROUTERS.AddPOADetails, upcomingScreen),
+      scene(ROUTERS.BusinessTypeList, upcomingScreen),
+      scene(ROUTERS.MerchantKycImagelist, upcomingScreen),
+      scene(ROUTERS.MerchantKycDoclist, upcomingScreen),
+      scene(ROUTERS.PoBDocCollection, upcomingScreen),
+      scene(ROUTERS.PoBCollectionDocList, upcomingScreen),
+      scene(ROUTERS.HelpDesk, upcomingScreen),
+      scene(ROUTERS.HelpOptions, upcomingScreen),
+      scene(ROUTERS.ViewTickets, upcomingScreen),
+      scene(ROUTERS.AgentActivityMap, upcomingScreen),
+      scene(ROUTERS.TaskList, upcomingScreen),
+      scene(ROUTERS.TaskSteps, upcomingScreen),
+      scene(ROUTERS.TaskSuccess, upcomingScreen),
+      scene(ROUTERS.TurnmossSurvey, upcomingScreen),
+      scene(ROUTERS.MapView, upcomingScreen),
+      scene(ROUTERS.AllAgentsList, upcomingScreen),
+      scene(ROUTERS.FilteredTaskList, upcomingScreen),
+      scene(ROUTERS.ReminderScreen, upcomingScreen),
+      scene('PendingOnboarding', upcomingScreen),
+      scene(ROUTERS.ConfirmMissedCall, upcomingScreen),
+      scene(ROUTERS.FseDetails, upcomingScreen),
+      scene(ROUTERS.ScorecardScreen, upcomingScreen),
+      new SceneBuilder(
+        ROUTERS.TaskSearch,
+        lazyScreen(() => TaskTabs),
+      )
+        .addHideNavNar(false)
+        .addNavNar(lazyScreen(() => PlaceholderBar))
+        .build(),
+      scene(ROUTERS.SectorDicoverySearch, upcomingScreen),
+      scene(ROUTERS.UserKycContainer, upcomingScreen),
+      scene(ROUTERS.MerchantSummary, upcomingScreen),
+      scene(ROUTERS.ViewMerchantForm, upcomingScreen),
+      scene(ROUTERS.MerchantProductDetails, upcomingScreen),
+      scene(ROUTERS.StoreProductDetails, upcomingScreen),
+      scene(ROUTERS.Sos, upcomingScreen),
+      scene(ROUTERS.ServiceableAgent, upcomingScreen),
+      scene(ROUTERS.AddressCorrection, upcomingScreen),
+      scene(
+        ROUTERS.AddressUpdateSuccess,
+        lazyScreen(() => AddressUpdateSuccess),
+      ),
+      scene(ROUTERS.TaskCommentsScreen, upcomingScreen),
+      scene(ROUTERS.AccessHotspot, upcomingScreen),
+      scene(ROUTERS.HotspotMapView, upcomingScreen),
+      scene(ROUTERS.MerchantTickets, upcomingScreen),
+      scene(ROUTERS.OrderList, upcomingScreen),
+      scene(ROUTERS.PersistentNotification, upcomingScreen),
+    ]);
+  }
+}

@@ -1,0 +1,49 @@
+import type { RouteGroup } from '../../navigation/routeRecords';
+import { AgentIDRoutes } from './AgentIDRoutes';
+import { CommonRoutes } from './CommonRoutes';
+import { GateMeetingRoutes } from './GateMeetingRoutes';
+import { ModalsRoutes } from './ModalsRoutes';
+import { upcomingRoutes } from './upcomingRoutes';
+
+/** All route groups; the root stack holds their routes in this order. */
+export const RouteRegistry: readonly RouteGroup[] = [
+  new ModalsRoutes(),
+  new CommonRoutes(),
+  upcomingRoutes.SbMappingRoutes,
+  upcomingRoutes.SbServiceRoutes,
+  upcomingRoutes.SbReversePickupRoutes,
+  upcomingRoutes.SbDuesCollectionRoutes,
+  upcomingRoutes.SbReplacementScanQRRoutes,
+  upcomingRoutes.SbPingStatusCheckRoutes,
+  upcomingRoutes.SbSimReplacementRoutes,
+  new GateMeetingRoutes(),
+  new AgentIDRoutes(),
+  upcomingRoutes.PosRegistrationRoutes,
+  upcomingRoutes.PosCancellationRoutes,
+  upcomingRoutes.UPIMandateSetupRoutes,
+  upcomingRoutes.LeadManagementRoutes,
+  upcomingRoutes.AddressFrameworkRoutes,
+  upcomingRoutes.SbOrderCreate,
+  upcomingRoutes.SbOrderFulFull,
+  upcomingRoutes.CollectionFrameworkRoutes,
+  upcomingRoutes.TeamManagementRoutes,
+  upcomingRoutes.ImageUploadRoutes,
+  upcomingRoutes.InventoryManagementRoutes,
+  upcomingRoutes.AgentOnboardingLeadGenRoutes,
+  upcomingRoutes.SelfOnboardingRoutes,
+  upcomingRoutes.IncentiveSummaryRoutes,
+  upcomingRoutes.DevicesInitRoutes,
+  upcomingRoutes.DegreeOfDamageRoutes,
+  upcomingRoutes.DeviceIdentificationRoutes,
+  upcomingRoutes.ReasonForPickUpRoutes,
+  upcomingRoutes.CancellationPlanSelectRoutes,
+  upcomingRoutes.UploadImagesRoutes,
+  upcomingRoutes.ServiceInitLandingRoutes,
+  upcomingRoutes.PickUpListItemsRoutes,
+  upcomingRoutes.OrderInitRoutes,
+  upcomingRoutes.JourneySuccessRoutes,
+  upcomingRoutes.ScanSimRoutes,
+  upcomingRoutes.LoginInitRoutes,
+  upcomingRoutes.DeviceDetailsRoutes,
+  upcomingRoutes.NewDeviceRoutes,
+];

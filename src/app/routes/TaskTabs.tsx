@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { useTheme } from 'styled-components/native';
+import { AppConstants } from '../../constants/AppConstants';
+import { TABS } from '../../constants/routeConstants';
+import { getUsersSectorList } from '../../features/sectors/getUsersSectorList';
+import { CreateTabsComponent } from '../../navigation/CreateTabsComponent';
+import { TabGravity } from '../../navigation/enums';
+import { TabBuilder } from '../../navigation/TabBuilder';
+import { TabStackBuilder } from '../../navigation/TabStackBuilder';
+import { checkUserPermission } from '../../routing/checkUserPermission';
+import { PlaceholderTab } from '../../screens/placeholder/PlaceholderScreen';
+import { useAppDispatch } from '../../store/useAppDispatch';
+import { getTopTabsConfig } from '../../uikit/getTopTabsConfig';
+
+const { ESCALATION_LIST_ACCESS, ASSIGNED_TASK_ACCESS, AVAILABLE_TASK_ACCESS } = AppConstants.USER_PERMISSIONS;
+
+const TASK_TABS = [
+  { key: TABS.ESCALATIONS, name: 'Escalations', permission: ESCALATION_LIST_ACCESS, screen: PlaceholderTab },
+  { key: TABS.ASSIGNED, name: 'My Tasks', permission: ASSIGNED_TASK_ACCESS, screen: PlaceholderTab },
+  { key: TABS.DISCOVERY, name: 'Discover', permission: AVAILABLE_TASK_ACCESS, screen: PlaceholderTab },
+];
+
+interface Props {
+  /** Key of the tab to open on. */
+  initialScreen?: string;
+}
+
+/** The agent's task lists, one tab for each that their role permits. */
+export const TaskTabs = (props: Props) => {
+  const theme = useTheme();
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    void dispatch(getUsersSectorList());
+  }, [dispatch]);
+
+  const permitted = TASK_TABS.filter(({ permission }) => checkUserPermission(permission));
+  const stack = new TabStackBuilder(TabGravity.TOP);
+  for (const { key, name, screen } of permitted) {
+    stack.addTab(new TabBuilder(key, screen).addTabDisplayName(name).addProps(props).build());
+  }
+  // Without a wish the first tab opens: escalations when they are permitted, else the agent's own tasks.
+  const meta = { initialRoute: props.initialScreen, screenOptions: () => getTopTabsConfig(theme) };
+  return CreateTabsComponent(stack.addTabStackMeta(meta).build());
+};

@@ -1,0 +1,27 @@
+import type { RoutesStack } from './RoutesStack';
+import { RoutesStackBuilder } from './RoutesStackBuilder';
+import type { RouteGroup, SceneRecord, ScreenComponent } from './routeRecords';
+import { SceneBuilder } from './SceneBuilder';
+
+/** The usual route: the screen draws its own app bar. */
+export const scene = (name: string, screen: ScreenComponent): SceneRecord =>
+  new SceneBuilder(name, screen).addHideNavNar(true).build();
+
+/** A route group from lists of its records, in the order in which it registers them. */
+export class SceneGroup implements RouteGroup {
+  constructor(
+    private readonly scenes: readonly SceneRecord[],
+    private readonly modals: readonly SceneRecord[] = [],
+  ) {}
+
+  addToMainRoute(): RoutesStack {
+    const routes = new RoutesStackBuilder();
+    for (const record of this.scenes) {
+      routes.addScene(record);
+    }
+    for (const record of this.modals) {
+      routes.addModal(record);
+    }
+    return routes.build();
+  }
+}

@@ -1,0 +1,36 @@
+import styled from 'styled-components/native';
+import { Body } from '../../uikit/Body';
+import { Color } from '../../uikit/Color';
+import { RootAppBar } from '../../uikit/RootAppBar';
+import { Spacing } from '../../uikit/Spacing';
+
+interface Props {
+  route?: { name: string };
+  /** The tab that the page stands in, where a tab set shows no bar of its own. */
+  tab?: string;
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${Color.Background.lite};
+`;
+
+const Message = styled(Body.M().Regular)`
+  padding: ${Spacing.S16}px;
+`;
+
+export const PlaceholderBar = ({ route, tab }: Props) => <RootAppBar title={tab ?? route?.name} hideClose />;
+
+export const PlaceholderTab = () => (
+  <Page>
+    <Message>This page is not available yet.</Message>
+  </Page>
+);
+
+/** Stands on the routes whose screens are still to come, so that every navigation works. */
+export const PlaceholderScreen = (props: Props) => (
+  <>
+    <PlaceholderBar {...props} />
+    <PlaceholderTab />
+  </>
+);
