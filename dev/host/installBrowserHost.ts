@@ -24,5 +24,7 @@ export function installBrowserHost(): void {
       setTimeout(() => currentHost().journey && remote.finishJourney(), VERIFICATION_TIME);
     },
   });
+  // The app goes on after a caught error; whoever develops it should still see the error.
+  remote.answerCall('ExceptionLogger.captureException', (tag, error) => console.error(tag, error));
   Object.assign(globalThis, { remote });
 }

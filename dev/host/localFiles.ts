@@ -3,16 +3,18 @@
  * or without "file://"; a browser can show them only by their data.
  */
 const files = new Map<string, string>();
-let count = 0;
 
-export function addLocalFile(dataUri: string, extension = 'jpg'): string {
-  count += 1;
-  const path = `/storage/emulated/0/zub/file-${count}.${extension}`;
+/** Keeps a file and gives its path; a file of the same name is replaced. */
+export function addLocalFile(dataUri: string, name = `file-${files.size + 1}.jpg`): string {
+  const path = `/storage/emulated/0/zub/${name}`;
   files.set(path, dataUri);
   return path;
 }
 
+/** A local file's path without scheme, which is how the host wants it. */
+export const localPath = (uri: string): string => uri.replace(/^file:\/\//, '');
+
 /** The data of a local file, or the address itself when it is no such file. */
 export function resolveLocalFile(uri: string): string {
-  return files.get(uri.replace(/^file:\/\//, '')) ?? uri;
+  return files.get(localPath(uri)) ?? uri;
 }

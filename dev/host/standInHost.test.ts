@@ -8,6 +8,7 @@ import { Task } from '../../src/host/Task';
 import { ZorvaneVerified } from '../../src/host/ZorvaneVerified';
 import { currentHost } from './currentHost';
 import { installHost } from './installHost';
+import { resolveLocalFile } from './localFiles';
 import { remote } from './remoteControl';
 
 const send = (subUrl: string, record: object = {}): Promise<RawResult> =>
@@ -106,4 +107,19 @@ test('a verification ends on the route that the app named, with its extras', () 
   expect(JSON.parse(notificationPayload)).toEqual({
     nav: { key: 'ZubDashboard', params: { meta: '{"refreshToken":"r"}' } },
   });
+});
+
+test('a download is kept under its name, whichever of its two forms asked for it', async () => {
+  remote.answer('GET apis/shop/picture', 'data:image/png;base64,AAAA');
+  const url = `${currentHost().facts.baseUrl}/apis/shop/picture`;
+  const results = [
+    await Api.download(url, { Accept: '*/*' }, 'GET', null, 'one.jpg', true),
+    await Api.download(url, 'GET', null, 'two.jpg', false),
+  ];
+  const paths = results.map(({ data }) => String(JSON.parse(data).url));
+  expect(paths.map((path) => path.slice(path.lastIndexOf('/')))).toEqual(['/one.jpg', '/two.jpg']);
+  expect(paths.map((path) => resolveLocalFile(`file://${path}`))).toEqual([
+    'data:image/png;base64,AAAA',
+    'data:image/png;base64,AAAA',
+  ]);
 });

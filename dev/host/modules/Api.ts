@@ -3,7 +3,7 @@ import { isRecord } from '../../../src/utils/object';
 import { sampleShop } from '../../backend/pictures';
 import type { ServerRequest } from '../../backend/types';
 import type { HostState } from '../HostState';
-import { addLocalFile } from '../localFiles';
+import { addLocalFile, localPath } from '../localFiles';
 
 export function Api(host: HostState): typeof Binding {
   return {
@@ -13,17 +13,25 @@ export function Api(host: HostState): typeof Binding {
       return host.network.send(toRequest(host, record), pollTimeout);
     },
     async download(url: string, ...rest: unknown[]): Promise<RawResult> {
-      // With headers there is a method behind them, without it stands in their place.
-      const [headers, method] = typeof rest[0] === 'string' ? [{}, rest[0]] : [rest[0], rest[1]];
-      const subUrl = url.startsWith(host.facts.baseUrl) ? url.slice(host.facts.baseUrl.length) : url;
+      // With headers the method comes behind them, without it stands in their place and the token is a choice.
+      const hasHeaders = typeof rest[0] !== 'string';
+      const [headers, method, , fileName] = hasHeaders ? rest : [{}, ...rest];
+      const { baseUrl } = host.facts;
       const result = await host.network.send(
-        toRequest(host, { subUrl, httpMethod: method, headers, requestType: 'DOWNLOAD' }),
+        toRequest(host, {
+          subUrl: url.startsWith(baseUrl) ? url.slice(baseUrl.length) : url,
+          httpMethod: method,
+          headers,
+          isTokenRequired: hasHeaders || rest[3],
+          requestType: 'DOWNLOAD',
+        }),
       );
+      if (!result.isSuccessful) {
+        return result;
+      }
       const body: unknown = result.data ? JSON.parse(result.data) : undefined;
       const content = typeof body === 'string' && body.startsWith('data:') ? body : sampleShop;
-      return result.isSuccessful
-        ? { ...result, data: JSON.stringify({ url: addLocalFile(content) }) }
-        : result;
+      return { ...result, data: JSON.stringify({ url: addLocalFile(content, String(fileName)) }) };
     },
   };
 }
@@ -41,7 +49,7 @@ function toRequest(host: HostState, record: Record<string, unknown>): ServerRequ
     query,
     headers: isRecord(record.headers) ? record.headers : {},
     body: parseBody(record.bodyJSON),
-    file: typeof record.filepath === 'string' ? record.filepath : null,
+    file: typeof record.filepath === 'string' ? localPath(record.filepath) : null,
     form: isRecord(record.multipartFormData) ? record.multipartFormData : {},
     agentId: record.isTokenRequired === false ? '' : (host.session?.agentId ?? ''),
     merchantToken: host.merchantToken,
