@@ -46,8 +46,12 @@ interface Look {
   theme: DefaultTheme;
 }
 
-const buttonHeight = ({ type, height, theme }: Look) =>
-  height || (type === ButtonTypes.primary ? theme.n48 : theme.n32);
+const buttonHeight = ({ type, height, theme }: Look) => {
+  if (type === ButtonTypes.dashed) {
+    return theme.n48;
+  }
+  return height || (type === ButtonTypes.primary ? theme.n48 : theme.n32);
+};
 
 const hasBorder = (type: ButtonType) => type !== ButtonTypes.link && type !== ButtonTypes.image;
 
@@ -98,11 +102,7 @@ const Container = KefPressable<Omit<Look, 'theme'>>`
   border-width: ${({ type, theme }) => (hasBorder(type) ? theme.n1 : 0)}px;
   border-color: ${borderColor};
   background-color: ${fillColor};
-  border-radius: ${({ theme }) => theme.n100}px;
-  padding: 0 ${({ theme }) => theme.n16}px;
-  ${({ type, theme }) =>
-    type === ButtonTypes.dashed &&
-    `height: ${theme.n48}px; border-radius: ${theme.n8}px; border-style: dashed;`}
+  border-style: ${({ type }) => (type === ButtonTypes.dashed ? 'dashed' : 'solid')};
 `;
 
 const Label = styled(H12AccentBoldText)<{ $type: ButtonType; $disabled: boolean }>`
@@ -135,6 +135,11 @@ export const Button = ({
   const { theme } = useThemeInComp();
   const iconSize = svgIconSize ?? theme.n24;
   const gap = iconTextSpacing ?? theme.n4;
+  // Not in the template: it would set each corner and side, which the caller's own radius could not replace.
+  const shape = {
+    borderRadius: type === ButtonTypes.dashed ? theme.n8 : theme.n100,
+    paddingHorizontal: theme.n16,
+  };
   const icon = <SvgIcon svg={svgIcon} fill={svgIconColor} width={iconSize} height={iconSize} />;
   return (
     <TestIdInjector testId={text}>
@@ -146,7 +151,7 @@ export const Button = ({
         height={height}
         buttonColor={buttonColor}
         buttonBorderColor={buttonBorderColor}
-        style={[style, width !== undefined && { width }]}
+        style={[shape, style, width !== undefined && { width }]}
         aria-label={accessibilityLabel}
         aria-busy={loading}
       >

@@ -1,0 +1,7 @@
+/** Kinds of placeholder pictures. */
+export const DefaultImageType = {
+  BACKGROUND: 'BACKGROUND',
+  ICON: 'ICON',
+} as const;
+
+export type DefaultImageKind = (typeof DefaultImageType)[keyof typeof DefaultImageType];

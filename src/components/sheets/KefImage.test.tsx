@@ -1,0 +1,51 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Image, StyleSheet } from 'react-native';
+import { renderWithTheme } from '../../../test/renderWithTheme';
+import { PixelCalculator } from '../../uikit/PixelCalculator';
+import { DefaultBackgroundImage } from './DefaultBackgroundImage';
+import { DefaultIconImage } from './DefaultIconImage';
+import { DefaultImageType } from './DefaultImageType';
+import { ImageComponent } from './ImageComponent';
+import { KefImage } from './KefImage';
+
+const Round = KefImage<{ $isBig: boolean }>`
+  height: 10px;
+  opacity: ${({ $isBig }) => ($isBig ? 0.5 : 1)};
+`;
+
+const addresses = () => screen.UNSAFE_getAllByType(Image).map((image) => image.props.source?.uri);
+
+test('the placeholder stands behind the picture until its first load event', () => {
+  const onLoad = jest.fn();
+  renderWithTheme(
+    <Round
+      $isBig
+      testID="shop"
+      source={{ uri: 'https://pictures.test/shop.png' }}
+      backgroundSrcType={DefaultImageType.ICON}
+      style={{ width: 5 }}
+      height={40}
+      onLoad={onLoad}
+    />,
+  );
+  expect(addresses()).toEqual([DefaultIconImage, 'https://pictures.test/shop.png']);
+  expect(StyleSheet.flatten(screen.getByTestId('shop').props.style)).toEqual({
+    opacity: 0.5,
+    width: 5,
+    height: 40,
+  });
+
+  fireEvent(screen.getByTestId('shop'), 'load', {});
+  expect(addresses()).toEqual(['https://pictures.test/shop.png']);
+  expect(onLoad).toHaveBeenCalledTimes(1);
+});
+
+test('a picture without an address keeps its background placeholder, at the scaled size', () => {
+  renderWithTheme(<ImageComponent url="" width={56} height={20} />);
+
+  expect(addresses()).toEqual([DefaultBackgroundImage, undefined]);
+  expect(StyleSheet.flatten(screen.UNSAFE_getAllByType(Image)[1]?.props.style)).toEqual({
+    width: PixelCalculator.getSize(56),
+    height: PixelCalculator.getSize(20),
+  });
+});

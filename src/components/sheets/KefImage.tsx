@@ -1,0 +1,40 @@
+import { memo, useState } from 'react';
+import { Image, type ImageProps, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { DefaultImage } from './DefaultImage';
+import type { DefaultImageKind } from './DefaultImageType';
+
+export interface KefImageProps extends Omit<ImageProps, 'style' | 'width' | 'height'> {
+  backgroundSrcType?: DefaultImageKind | undefined;
+  backgroundStyle?: StyleProp<ViewStyle>;
+  height?: number | undefined;
+  width?: number | undefined;
+  style?: StyleProp<ImageStyle>;
+}
+
+/** The toolkit warns of an empty address; without a source it simply never loads. */
+const loadable = (source: KefImageProps['source']) =>
+  typeof source === 'object' && 'uri' in source && !source.uri ? undefined : source;
+
+const ImageWrapper = memo(
+  ({ backgroundSrcType, backgroundStyle, source, height, width, style, onLoad, ...rest }: KefImageProps) => {
+    const [isLoaded, setIsLoaded] = useState(false);
+    return (
+      <DefaultImage type={backgroundSrcType} style={backgroundStyle} show={!isLoaded}>
+        <Image
+          resizeMode="contain"
+          {...rest}
+          source={loadable(source)}
+          style={[style, height !== undefined && { height }, width !== undefined && { width }]}
+          onLoad={(event) => {
+            setIsLoaded(true);
+            onLoad?.(event);
+          }}
+        />
+      </DefaultImage>
+    );
+  },
+);
+
+/** A tag on a style template: KefImage`margin: 8px;` is a picture on a placeholder until it has loaded. */
+export const KefImage = styled(ImageWrapper).withConfig({ displayName: 'ImageWrapper' });
