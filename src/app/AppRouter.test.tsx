@@ -1,0 +1,53 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { launchPayload, remote } from '../../dev/host/remoteControl';
+import { openRoutes } from '../../test/renderScreen';
+import { ROUTERS } from '../constants/ROUTERS';
+import { UserContext } from '../context/UserContext';
+import { NetworkApiService } from '../net/NetworkApiService';
+import { AppRouter } from './AppRouter';
+import { registerServices } from './registerServices';
+
+const names = () => openRoutes().map(({ name }) => name);
+
+const start = async (payload?: string) => {
+  const view = render(<AppRouter payload={payload} />);
+  await waitFor(() => expect(names()).not.toContain(ROUTERS.SplashScreen));
+  await act(async () => {});
+  return view;
+};
+
+it('starts with the dashboard alone, posts its opening once a payload and keeps its stack', async () => {
+  const { rerender } = await start();
+  expect(openRoutes()).toEqual([{ name: ROUTERS.ZubDashboard, params: { isOnAppOpen: true } }]);
+  rerender(<AppRouter />);
+  expect(remote.events('BUNDLE_OPENED_RN')).toHaveLength(1);
+  await act(async () => remote.push({ key: ROUTERS.TaskList }));
+  rerender(<AppRouter payload={launchPayload({ key: ROUTERS.OrderList })} />);
+  await act(async () => {});
+  expect(names().slice(0, 2)).toEqual([ROUTERS.ZubDashboard, ROUTERS.TaskList]);
+  expect(remote.events('BUNDLE_OPENED_RN')).toHaveLength(2);
+  expect(remote.events('SPLASH_INIT')).toHaveLength(1);
+});
+
+it('opens what a push names, lets the agent go back, and stops listening when it closes', async () => {
+  const { unmount } = await start();
+  await act(async () => remote.push({ key: 'store', params: { storeId: 'S' } }));
+  expect(openRoutes()[1]).toMatchObject({ name: 'StoreDetail', params: { merchantInfo: { storeId: 'S' } } });
+  expect(screen.getByText('StoreDetail')).toBeTruthy();
+  await act(async () => remote.push({ key: ROUTERS.DevSettings }));
+  expect(names()).toEqual([ROUTERS.ZubDashboard, 'StoreDetail']);
+
+  UserContext.getInstance().setBioMetricExpires(5);
+  unmount();
+  remote.push({ key: 'store' });
+  expect(remote.events('NOTIFICATION_OPENED')).toHaveLength(2);
+  expect(UserContext.getInstance().getBioMetricExpires()).toBe(0);
+});
+
+it('signs the agent out when the server no longer knows them', async () => {
+  registerServices();
+  remote.failEmpty('apis/shop/v1', 401);
+  await NetworkApiService.get('apis/shop/v1');
+  await waitFor(() => expect(remote.calls('Task.logoutTask')).toHaveLength(1));
+  expect(remote.toasts()).toEqual([]);
+});

@@ -1,0 +1,78 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../../../dev/host/remoteControl';
+import { openRoutes, renderScreen } from '../../../test/renderScreen';
+import { ROUTERS } from '../../constants/ROUTERS';
+import { UserContext } from '../../context/UserContext';
+import { currentScene } from '../../navigation/currentScene';
+import { getRegisteredRoutes } from '../../navigation/getRegisteredRoutes';
+import { PlaceholderScreen } from '../../screens/placeholder/PlaceholderScreen';
+import { CommonRoutes } from './CommonRoutes';
+import { EditImagesTabs } from './EditImagesTabs';
+import { RouteRegistry } from './RouteRegistry';
+import { TaskTabs } from './TaskTabs';
+
+const { scenes, modals } = getRegisteredRoutes(RouteRegistry);
+const names = [...scenes, ...modals].map(({ key }) => key);
+
+it('registers every route name once, save tab keys and names without a screen', () => {
+  const tabs = [
+    ROUTERS.Summary,
+    ROUTERS.TaskDetailsOpenTasks,
+    ROUTERS.TaskDetailsMyTasks,
+    ROUTERS.AllEntityTaskList,
+    ROUTERS.YourScoreCard,
+    ROUTERS.TeamScoreCard,
+    ROUTERS.ActiveTeamOverviewList,
+    ROUTERS.InactiveTeamOverviewList,
+    ROUTERS.ReceiveList,
+    ROUTERS.ReceiveHistory,
+  ];
+  const withoutScreen = [
+    ROUTERS.DevSettings,
+    ROUTERS.QuenboUIStateTest,
+    ROUTERS.LocationError,
+    ROUTERS.RecieveSendTab,
+    ROUTERS.TaskModule,
+    ROUTERS.WebviewSurvey,
+  ];
+  const missing = Object.values(ROUTERS).filter((name) => !names.includes(name));
+  expect(missing.sort()).toEqual([...tabs, ...withoutScreen].sort());
+  expect(new Set(names).size).toBe(names.length);
+  expect(RouteRegistry).toHaveLength(39);
+});
+
+it('puts the common group first and shows a bar over the task search alone', () => {
+  const common = new CommonRoutes().addToMainRoute().getScenes();
+  expect(common).toHaveLength(74);
+  expect(scenes.slice(0, 74).map(({ key }) => key)).toEqual(common.map(({ key }) => key));
+  expect(common.filter(({ hideNavBar }) => !hideNavBar).map(({ key }) => key)).toEqual([ROUTERS.TaskSearch]);
+});
+
+it('lets the agent go back from a page that is still to come', async () => {
+  await renderScreen({ route: 'TaskList', screen: PlaceholderScreen, beneath: ['ZubDashboard'] });
+  expect(screen.getByText('TaskList')).toBeTruthy();
+  await act(async () => fireEvent.press(screen.getByLabelText('Back')));
+  expect(openRoutes()).toMatchObject([{ name: 'ZubDashboard' }]);
+});
+
+describe('the task tabs', () => {
+  const ALL = ['escalationSearch_access', 'assigned_task_access', 'available_task_access'];
+
+  it.each<[string[], string | undefined, string]>([
+    [ALL, undefined, 'Escalations'],
+    [ALL, 'Discovery', 'Discovery'],
+    [ALL.slice(1), undefined, 'Assigned'],
+    [ALL.slice(0, 2), 'Discovery', 'Escalations'],
+    [[], undefined, 'TaskSearch'],
+  ])('with %j and the wish %s open on %s', async (permissions, initialScreen, tab) => {
+    UserContext.getInstance().setRolePermissions(permissions);
+    await renderScreen({ route: 'TaskSearch', screen: TaskTabs, params: { initialScreen } });
+    expect(currentScene()).toBe(tab);
+    expect(remote.requests('apis/merchant-onboarding/v3/fos-app/merchant/sector')).toHaveLength(1);
+  });
+});
+
+it('opens the image tabs on the shop images', async () => {
+  await renderScreen({ route: 'EditImages', screen: EditImagesTabs });
+  expect(currentScene()).toBe('BRANDING');
+});
