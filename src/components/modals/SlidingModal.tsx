@@ -83,17 +83,23 @@ export const SlidingModal = ({
     from === 'left' ? [{ translateX: travel(-window.width) }] : [{ translateY: travel(window.height) }];
   const opacity = backdrop.interpolate({ inputRange: [0, 1], outputRange: [0, BACKDROP_OPACITY] });
   return (
-    <Modal visible={isOpen} transparent onRequestClose={onBackKey}>
+    <Modal visible={isOpen} transparent onRequestClose={isVisible ? onBackKey : undefined}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: theme.color.text.dark, opacity }]} />
       <Pressable
         style={StyleSheet.absoluteFill}
-        onPress={onBackdropPress && (() => onBackdropPress())}
+        onPress={isVisible && onBackdropPress ? () => onBackdropPress() : undefined}
         accessible={onBackdropPress !== undefined}
         aria-label="Dismiss"
         tabIndex={-1}
       />
       <Animated.View
-        style={[styles.frame, from === 'bottom' && styles.atBottom, { transform }]}
+        style={[
+          styles.frame,
+          from === 'bottom' && styles.atBottom,
+          // What slides out takes no second press.
+          !isVisible && styles.leaving,
+          { transform },
+        ]}
         {...panHandlers}
       >
         {children}
@@ -105,4 +111,5 @@ export const SlidingModal = ({
 const styles = StyleSheet.create({
   frame: { flex: 1, pointerEvents: 'box-none' },
   atBottom: { justifyContent: 'flex-end' },
+  leaving: { pointerEvents: 'none' },
 });
