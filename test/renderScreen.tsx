@@ -1,7 +1,7 @@
 /**
- * `await renderScreen(<Login phoneNumber="…" />)` shows a screen in the app's store, theme and navigation;
- * `await renderScreen({ route: 'Login', screen: LoginScreen, params })` shows it as that route, with its params.
- * Every other route is there as an empty page: `openRoutes()` tells what the screen has opened.
+ * `await renderScreen(<MyPart title="x" />)` shows a part in the app's store, theme and navigation;
+ * `await renderScreen({ route: 'Login', screen: LoginScreen, params })` shows a screen as that route. Every other
+ * route is there as an empty page: `openRoutes()` tells what was opened. Without `screen` all routes are the app's.
  */
 import { act, type RenderResult, render } from '@testing-library/react-native';
 import { isValidElement, type ReactElement } from 'react';
@@ -12,14 +12,14 @@ import { ROUTERS } from '../src/constants/ROUTERS';
 import { NavigationBuilder } from '../src/navigation/NavigationBuilder';
 import { navigationRef } from '../src/navigation/navigationRef';
 import { RoutesStackBuilder } from '../src/navigation/RoutesStackBuilder';
-import type { ScreenComponent } from '../src/navigation/routeRecords';
+import type { RouteGroup, ScreenComponent } from '../src/navigation/routeRecords';
 import { SceneBuilder } from '../src/navigation/SceneBuilder';
 import { AppStore } from '../src/store/AppStore';
 import { AppTheme } from '../src/uikit/AppTheme';
 
 interface ScreenOnRoute {
   route: string;
-  screen: ScreenComponent;
+  screen?: ScreenComponent;
   params?: object;
   /** Routes beneath the screen, lowest first. */
   beneath?: string[];
@@ -35,20 +35,34 @@ const START = 'Start';
 
 const EmptyPage = (): null => null;
 
+const group = (screens: Record<string, ScreenComponent>): RouteGroup => ({
+  addToMainRoute() {
+    const routes = new RoutesStackBuilder();
+    for (const [name, screen] of Object.entries(screens)) {
+      routes.addScene(new SceneBuilder(name, screen).addHideNavNar(true).build());
+    }
+    return routes.build();
+  },
+});
+
+/** Loaded only when asked for: it brings the whole app with it. */
+const appRoutes = (): readonly RouteGroup[] =>
+  jest.requireActual<typeof import('../src/app/routes/RouteRegistry')>('../src/app/routes/RouteRegistry')
+    .RouteRegistry;
+
 export async function renderScreen(what: ReactElement | ScreenOnRoute): Promise<RenderResult> {
   const {
     route,
     screen,
     params,
     beneath = [],
-  } = isValidElement(what) ? { route: 'TestedScreen', screen: () => what } : (what as ScreenOnRoute);
-  const routes = new RoutesStackBuilder();
-  for (const name of new Set([START, ...Object.values(ROUTERS), ...beneath, route])) {
-    const component = name === route ? screen : EmptyPage;
-    routes.addScene(new SceneBuilder(name, component).addHideNavNar(true).build());
-  }
+  }: ScreenOnRoute = isValidElement(what)
+    ? { route: 'TestedScreen', screen: () => what }
+    : (what as ScreenOnRoute);
+  const emptyPages = [...Object.values(ROUTERS), ...beneath].map((name) => [name, EmptyPage] as const);
+  const groups = screen ? [group({ ...Object.fromEntries(emptyPages), [route]: screen })] : appRoutes();
   const navigation = new NavigationBuilder({
-    routes: [{ addToMainRoute: () => routes.build() }],
+    routes: [group({ [START]: EmptyPage }), ...groups],
     initialScreen: START,
   })
     .setConfig({})

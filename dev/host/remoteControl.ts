@@ -5,7 +5,7 @@ import { currentHost } from './currentHost';
 import { emit } from './emit';
 import type { InboxMessage, Picked } from './HostState';
 import { addLocalFile } from './localFiles';
-import { INBOX_EVENT, inboxChanged } from './modules/PnInbox';
+import { inboxChanged } from './modules/PnInbox';
 import { QRSCANNER_EVENT } from './modules/QRScanner';
 import { SYNC_EVENT } from './modules/VelistoCallback';
 import type { Answerer } from './Network';
@@ -129,7 +129,6 @@ export const remote = {
     currentHost().inbox.unshift(message);
     inboxChanged();
   },
-  INBOX_EVENT,
 
   // Camera and scanner
 
