@@ -11,8 +11,10 @@ export const AlertModal = () => {
   useEffect(() => {
     new AlertDataProvider().initializeSetter((next) => {
       // At once and not while drawing: the queue decides by what shows at the time of each request.
-      current.current = typeof next === 'function' ? next(current.current) : next;
-      setAlert(current.current);
+      const changed = typeof next === 'function' ? next(current.current) : next;
+      if (changed === current.current) return;
+      current.current = changed;
+      setAlert(changed);
     });
   }, []);
 
