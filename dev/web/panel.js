@@ -34,7 +34,7 @@ add('h2', 'Scanner and camera');
 const code = add('input', '', {
   placeholder: 'Code to scan',
   ariaLabel: 'Code to scan',
-  value: 'upi://pay?pa=Q100200300@zrv',
+  value: 'upi://pay?pa=Q100200300@zorvane',
 });
 add('button', 'Scan', { onclick: () => remote().scan(code.value) });
 add('button', 'Take a picture', { onclick: () => remote().takePicture() });
