@@ -4,17 +4,18 @@ import { PRESSED_OPACITY } from './pressFeedback';
 import { useTouchArea } from './useTouchArea';
 
 /** The toolkit's touchable drops `role`: say `accessibilityRole`. */
-export interface OpacityTouchableProps extends Omit<TouchableOpacityProps, 'hitSlop' | 'role'> {
+export interface OpacityTouchableProps extends Omit<TouchableOpacityProps, 'role'> {
   ref?: Ref<View>;
 }
 
 /** Dims its content while pressed. */
-export const OpacityTouchable = ({ onLayout, ...rest }: OpacityTouchableProps) => (
+export const OpacityTouchable = ({ onLayout, hitSlop, ...rest }: OpacityTouchableProps) => (
   <TouchableOpacity
     activeOpacity={PRESSED_OPACITY}
     accessibilityRole="button"
     {...rest}
     {...useTouchArea(onLayout)}
+    {...(hitSlop && { hitSlop })}
   />
 );
 OpacityTouchable.displayName = 'TouchableOpacity';

@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Modal, PanResponder, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, Modal, PanResponder, StyleSheet, useWindowDimensions } from 'react-native';
 import { animatesNatively } from '../../host/platform';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { OutsideArea } from './OutsideArea';
 
 const ENTER_MS = 300;
 const EXIT_MS = 500;
@@ -85,13 +86,7 @@ export const SlidingModal = ({
   return (
     <Modal visible={isOpen} transparent onRequestClose={isVisible ? onBackKey : undefined}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: theme.color.text.dark, opacity }]} />
-      <Pressable
-        style={StyleSheet.absoluteFill}
-        onPress={isVisible && onBackdropPress ? () => onBackdropPress() : undefined}
-        accessible={onBackdropPress !== undefined}
-        aria-label="Dismiss"
-        tabIndex={-1}
-      />
+      <OutsideArea onPress={onBackdropPress} />
       <Animated.View
         style={[
           styles.frame,

@@ -1,0 +1,35 @@
+import styled from 'styled-components/native';
+import { Color } from '../../uikit/Color';
+import { Heading } from '../../uikit/Heading';
+import { KefPressable } from '../../uikit/KefPressable';
+import { PixelCalculator } from '../../uikit/PixelCalculator';
+import { Spacing } from '../../uikit/Spacing';
+import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
+
+const Action = KefPressable`
+  flex-direction: row;
+  align-items: center;
+  align-self: flex-end;
+  margin-left: ${Spacing.S8}px;
+`;
+
+const ActionText = styled(Heading.H6().Bold)`
+  font-size: ${() => PixelCalculator.getSize(12)}px;
+  color: ${Color.Text.secondary};
+`;
+
+interface CardActionProps {
+  text: string | undefined;
+  icon: SvgDrawing | undefined;
+  iconSize: number;
+  label: string;
+  onPress: (() => void) | undefined;
+}
+
+/** The action at the right of a card's title. */
+export const CardAction = ({ text, icon, iconSize, label, onPress }: CardActionProps) => (
+  <Action noRipple disabled={!onPress} onPress={onPress} aria-label={label}>
+    {text ? <ActionText>{text}</ActionText> : null}
+    <SvgIcon svg={icon} width={iconSize} height={iconSize} />
+  </Action>
+);

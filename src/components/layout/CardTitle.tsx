@@ -1,0 +1,141 @@
+import type { ReactNode } from 'react';
+import { Image, View, type ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { Body } from '../../uikit/Body';
+import { Heading } from '../../uikit/Heading';
+import { Spacing } from '../../uikit/Spacing';
+import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { TestIdInjector } from '../../utils/TestIdInjector';
+import { CardAction } from './CardAction';
+import { FlexRowAlignCenter } from './FlexLayouts';
+
+const LeftCell = styled.View<{ $size: number }>`
+  flex: 0.1;
+  min-width: ${({ $size }) => $size}px;
+  align-items: center;
+  justify-content: center;
+  margin-right: ${Spacing.M}px;
+`;
+
+const TextRow = styled.View<{ $align: ViewStyle['alignItems'] }>`
+  flex: 1;
+  flex-direction: row;
+  align-items: ${({ $align }) => $align};
+`;
+
+const title = Heading.H3();
+const subtitle = Body.S();
+
+const SecondRow = styled(FlexRowAlignCenter)`
+  margin-top: ${Spacing.S4}px;
+`;
+
+export interface CardTitleProps {
+  title?: string | undefined;
+  isTitleBold?: boolean | undefined;
+  titleTextSize?: number | undefined;
+  numberOfLines?: number | undefined;
+  subTitle?: string | undefined;
+  isSubTitleBold?: boolean | undefined;
+  subTitleTextSize?: number | undefined;
+  numberOfLinesSubtitle?: number | undefined;
+  subtitleTopPadding?: number | undefined;
+  alignItems?: ViewStyle['alignItems'];
+  leftIcon?: SvgDrawing | undefined;
+  leftImageUrl?: string | undefined;
+  leftIconSize?: number | undefined;
+  leftIconColor?: string | undefined;
+  actionText?: string | undefined;
+  actionIcon?: SvgDrawing | undefined;
+  rightIconSize?: number | undefined;
+  /** Without it the action is disabled. */
+  onClickAction?: (() => void) | undefined;
+  /** Stands behind title and action. */
+  ctaComponent?: ReactNode;
+  testId?: string | undefined;
+}
+
+/** The head of a card: icon, title and action, over a subtitle. */
+export const CardTitle = ({
+  title: titleText = '',
+  isTitleBold = true,
+  titleTextSize,
+  numberOfLines = 1,
+  subTitle,
+  isSubTitleBold = false,
+  subTitleTextSize,
+  numberOfLinesSubtitle = 2,
+  subtitleTopPadding = 0,
+  alignItems = 'flex-start',
+  leftIcon,
+  leftImageUrl,
+  leftIconSize,
+  leftIconColor,
+  actionText,
+  actionIcon,
+  rightIconSize,
+  onClickAction,
+  ctaComponent,
+  testId = '',
+}: CardTitleProps) => {
+  const { theme } = useThemeInComp();
+  const TitleText = isTitleBold ? title.Bold : title.Regular;
+  const SubtitleText = isSubTitleBold ? subtitle.Bold : subtitle.Regular;
+  const leftSize = leftIconSize ?? theme.n24;
+  const square = { width: leftSize, height: leftSize };
+  return (
+    <TestIdInjector testId={testId}>
+      <View>
+        <FlexRowAlignCenter>
+          {leftImageUrl ? (
+            <LeftCell $size={leftSize}>
+              <Image source={{ uri: leftImageUrl }} style={square} />
+            </LeftCell>
+          ) : null}
+          {leftIcon ? (
+            <LeftCell $size={leftSize}>
+              <SvgIcon svg={leftIcon} fill={leftIconColor} {...square} />
+            </LeftCell>
+          ) : null}
+          <TextRow $align={alignItems}>
+            <TitleText
+              style={{ flex: 1, fontSize: titleTextSize ?? theme.title.H5.fontsize }}
+              numberOfLines={numberOfLines}
+            >
+              {titleText}
+            </TitleText>
+            {actionText || actionIcon ? (
+              <CardAction
+                text={actionText}
+                icon={actionIcon}
+                iconSize={rightIconSize ?? theme.n24}
+                label={actionText || titleText}
+                onPress={onClickAction}
+              />
+            ) : null}
+            {ctaComponent}
+          </TextRow>
+        </FlexRowAlignCenter>
+        {subTitle ? (
+          <SecondRow>
+            {leftImageUrl || leftIcon ? <LeftCell $size={leftSize} /> : null}
+            <TextRow $align={alignItems}>
+              <SubtitleText
+                style={{
+                  flex: 1,
+                  paddingTop: subtitleTopPadding,
+                  fontSize: subTitleTextSize ?? theme.body.S.fontsize,
+                  color: theme.color.text.medium,
+                }}
+                numberOfLines={numberOfLinesSubtitle}
+              >
+                {subTitle}
+              </SubtitleText>
+            </TextRow>
+          </SecondRow>
+        ) : null}
+      </View>
+    </TestIdInjector>
+  );
+};

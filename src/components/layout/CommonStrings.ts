@@ -1,0 +1,16 @@
+export const CommonStrings = Object.freeze({
+  hide_pending_merchants: 'Hide pending merchants',
+  errorMsg: 'We are currently facing issue to fetch User location. Please search with toggle button off',
+  SOS: 'SOS',
+  NeedHelp: 'Need help?',
+  Name: 'Name',
+  PhoneNo: 'Phone No.',
+  PROCEED: 'Proceed',
+  KYC_INFO_TITLE_TEXT: 'KYC Pending',
+  LocationReadPermission: 'Location Read Permission',
+  LocationReadPermissionDescription: 'Please allow all the time access to read location to proceed further.',
+  LocationReadPermissionPositiveBtnText: 'Ok',
+  LocationReadPermissionFineDescription: 'Please allow access to read location to proceed further.',
+  DEFAULT_ERROR: 'Error',
+  REFERRAL_CODE: 'Referral Code',
+});

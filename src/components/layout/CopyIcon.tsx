@@ -1,0 +1,13 @@
+import { IconRegistry } from '../../constants/IconRegistry';
+import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+
+export interface CopyIconProps {
+  icon?: SvgDrawing | undefined;
+  iconFill?: string | undefined;
+}
+
+export const CopyIcon = ({ icon = IconRegistry.CopyToClipboard, iconFill }: CopyIconProps) => {
+  const { theme } = useThemeInComp();
+  return <SvgIcon svg={icon} fill={iconFill ?? theme.color.text.medium} width={14} height={14} />;
+};

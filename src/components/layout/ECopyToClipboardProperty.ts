@@ -1,0 +1,9 @@
+/** What was copied, as analytics tells it. */
+export const ECopyToClipboardProperty = {
+  merchantId: 'merchantId',
+  storeId: 'storeId',
+  sectorId: 'sectorId',
+  hotspotId: 'hotspotId',
+} as const;
+
+export type CopiedProperty = (typeof ECopyToClipboardProperty)[keyof typeof ECopyToClipboardProperty];

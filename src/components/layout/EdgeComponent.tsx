@@ -1,0 +1,35 @@
+import styled from 'styled-components/native';
+import { Body } from '../../uikit/Body';
+import { Color } from '../../uikit/Color';
+import { Spacing } from '../../uikit/Spacing';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+
+const Corner = styled.View<{ $color: string; $radius: number }>`
+  position: absolute;
+  top: 0;
+  left: 0;
+  padding: 0 ${Spacing.S16}px;
+  border-top-left-radius: ${({ $radius, theme }) => $radius || theme.n14}px;
+  border-bottom-right-radius: ${Spacing.S16}px;
+  background-color: ${({ $color, theme }) => $color || theme.color.status.success};
+`;
+
+const Title = styled(Body.XS().Bold)`
+  color: ${Color.Text.lite};
+`;
+
+export interface EdgeComponentProps {
+  edgeTitle?: string | undefined;
+  edgeColor?: string | undefined;
+  topLeftBorderRadius?: number | undefined;
+}
+
+/** A tag in the upper left corner of a card. */
+export const EdgeComponent = ({ edgeTitle = '', edgeColor, topLeftBorderRadius = 0 }: EdgeComponentProps) => {
+  const { theme } = useThemeInComp();
+  return (
+    <Corner $color={edgeColor ?? theme.color.main.secondary} $radius={topLeftBorderRadius}>
+      <Title numberOfLines={1}>{edgeTitle}</Title>
+    </Corner>
+  );
+};

@@ -1,0 +1,51 @@
+import { Image } from 'react-native';
+import styled from 'styled-components/native';
+import { AppConstants } from '../../constants/AppConstants';
+import { Body } from '../../uikit/Body';
+import { Color } from '../../uikit/Color';
+
+const Fill = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  background-color: ${Color.Background.lite};
+`;
+
+const Picture = styled(Image)`
+  width: 100%;
+  height: 130px;
+  margin-bottom: 16px;
+`;
+
+const Message = styled(Body.L().Regular)`
+  padding: 0 16px;
+  font-size: 16px;
+  color: ${Color.Text.medium};
+  text-align: center;
+`;
+
+const LargeMessage = styled(Body.XL().Bold)`
+  font-size: 20px;
+  color: ${Color.Text.dark};
+  text-align: center;
+`;
+
+export interface EmptyContainerProps {
+  message?: string | undefined;
+  /** In a strip of cards there is no room for a picture. */
+  horizontal?: boolean | undefined;
+}
+
+/** What a list without items shows. */
+export const EmptyContainer = ({ message, horizontal = false }: EmptyContainerProps) => (
+  <Fill>
+    {horizontal ? (
+      <LargeMessage>{message}</LargeMessage>
+    ) : (
+      <>
+        <Picture source={{ uri: AppConstants.IMAGE_URL.NO_SERVICE_MERCHANT }} resizeMode="contain" />
+        <Message>{message}</Message>
+      </>
+    )}
+  </Fill>
+);

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ErrorBoundary } from '../../uikit/ErrorBoundary';
+import { ScrollWrapper } from './ScrollWrapper';
+
+export interface HorizontalScrollWrapperProps {
+  body?: ReactNode;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  pagingEnabled?: boolean | undefined;
+  showsHorizontalScrollIndicator?: boolean | undefined;
+  showsVerticalScrollIndicator?: boolean | undefined;
+}
+
+/** A strip of cards or chips whose failure doesn't take the screen with it. */
+export const HorizontalScrollWrapper = ({
+  body,
+  contentContainerStyle,
+  pagingEnabled = false,
+  showsHorizontalScrollIndicator = false,
+  showsVerticalScrollIndicator = false,
+}: HorizontalScrollWrapperProps) => (
+  <ErrorBoundary>
+    <ScrollWrapper
+      contentContainerStyle={contentContainerStyle}
+      pagingEnabled={pagingEnabled}
+      showsHorizontalScrollIndicator={showsHorizontalScrollIndicator}
+      showsVerticalScrollIndicator={showsVerticalScrollIndicator}
+    >
+      {body}
+    </ScrollWrapper>
+  </ErrorBoundary>
+);

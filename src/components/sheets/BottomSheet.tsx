@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { Modal } from 'react-native';
+import styled from 'styled-components/native';
+import { Color } from '../../uikit/Color';
+import { Spacing } from '../../uikit/Spacing';
+import { OutsideArea } from '../modals/OutsideArea';
+
+const Tint = styled.View`
+  flex: 1;
+  justify-content: flex-end;
+  background-color: ${Color.Background.fadedTransparent};
+  pointer-events: box-none;
+`;
+
+const Panel = styled.View<{ $padding: number | undefined }>`
+  max-height: 75%;
+  padding: ${({ $padding, theme }) => $padding ?? theme.n16}px;
+  border-top-left-radius: ${Spacing.S12}px;
+  border-top-right-radius: ${Spacing.S12}px;
+  background-color: ${Color.Background.lite};
+`;
+
+const SheetContent = styled.View`
+  flex-shrink: 1;
+  margin-top: ${Spacing.S4}px;
+`;
+
+export interface BottomSheetProps {
+  contentPadding?: number | undefined;
+  /** Also the back key's. */
+  onBackDropPress?: (() => void) | undefined;
+  children?: ReactNode;
+}
+
+/** A panel at the bottom of a dimmed screen, there as long as it is placed. */
+export const BottomSheet = ({ contentPadding, onBackDropPress, children }: BottomSheetProps) => (
+  <Modal transparent animationType="none" onRequestClose={onBackDropPress}>
+    <OutsideArea onPress={onBackDropPress} />
+    <Tint>
+      <Panel $padding={contentPadding}>
+        <SheetContent>{children}</SheetContent>
+      </Panel>
+    </Tint>
+  </Modal>
+);

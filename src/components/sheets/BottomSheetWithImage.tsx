@@ -1,0 +1,151 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { Body } from '../../uikit/Body';
+import type { ButtonProps } from '../../uikit/Button';
+import { Heading } from '../../uikit/Heading';
+import { KefPressable } from '../../uikit/KefPressable';
+import { Spacing } from '../../uikit/Spacing';
+import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { BottomSheet } from './BottomSheet';
+import { ImageComponent } from './ImageComponent';
+import { KitIcons } from './KitIcons';
+import { SheetButtons } from './SheetButtons';
+
+const CloseButton = KefPressable`
+  align-self: flex-end;
+`;
+
+const Content = styled.ScrollView.attrs(({ theme }) => ({
+  contentContainerStyle: { gap: theme.n16, paddingBottom: theme.n16 },
+}))`
+  flex-grow: 0;
+  flex-shrink: 1;
+`;
+
+const Picture = styled.View`
+  align-items: center;
+`;
+
+const Texts = styled.View`
+  gap: ${Spacing.S8}px;
+`;
+
+const Title = styled(Heading.H4().Bold)`
+  text-align: center;
+`;
+
+const Description = Body.S().Regular;
+
+export interface BottomSheetWithImageProps {
+  /** Brings a cross at the top right. */
+  onCloseClick?: (() => void) | undefined;
+  /** Takes the place of the remote picture. */
+  svgIcon?: SvgDrawing | undefined;
+  svgFill?: string | undefined;
+  imgUrl?: string | undefined;
+  imageWidth?: number | undefined;
+  imageHeight?: number | undefined;
+  heading?: string | undefined;
+  headingColor?: string | undefined;
+  description?: string | undefined;
+  descriptionTextAlignment?: TextStyle['textAlign'];
+  children?: ReactNode;
+  /** Without it there are no buttons. */
+  btnTxt?: string | undefined;
+  onButtonClick?: (() => void) | undefined;
+  secondaryBtnTxt?: string | undefined;
+  onSecondaryButtonClick?: (() => void) | undefined;
+  isFooterButtonLayoutVertical?: boolean | undefined;
+  buttonTextStyle?: StyleProp<TextStyle>;
+  /** An icon on the primary button. */
+  buttonSvgIcon?: ButtonProps['svgIcon'];
+  buttonIconPosition?: ButtonProps['iconPosition'];
+  buttonSvgSize?: ButtonProps['svgIconSize'];
+  buttonSvgIconColor?: ButtonProps['svgIconColor'];
+}
+
+/** Asks the agent for something, with a picture. It is left by its own buttons only. */
+export const BottomSheetWithImage = ({
+  onCloseClick,
+  svgIcon,
+  svgFill,
+  imgUrl,
+  imageWidth,
+  imageHeight,
+  heading,
+  headingColor,
+  description,
+  descriptionTextAlignment,
+  children,
+  btnTxt,
+  onButtonClick,
+  secondaryBtnTxt,
+  onSecondaryButtonClick,
+  isFooterButtonLayoutVertical = false,
+  buttonTextStyle,
+  buttonSvgIcon,
+  buttonIconPosition,
+  buttonSvgSize,
+  buttonSvgIconColor,
+}: BottomSheetWithImageProps) => {
+  const { theme } = useThemeInComp();
+  const width = imageWidth ?? theme.n280;
+  const height = imageHeight ?? theme.n120;
+  return (
+    <BottomSheet>
+      {onCloseClick ? (
+        <CloseButton aria-label="Close" onPress={onCloseClick}>
+          <SvgIcon
+            svg={KitIcons.icons.cross}
+            fill={theme.color.icon.dark}
+            width={theme.n24}
+            height={theme.n24}
+          />
+        </CloseButton>
+      ) : null}
+      <Content>
+        <Picture>
+          {svgIcon ? (
+            <SvgIcon svg={svgIcon} fill={svgFill} width={width} height={height} />
+          ) : (
+            <ImageComponent url={imgUrl} width={width} height={height} />
+          )}
+        </Picture>
+        {heading || description ? (
+          <Texts>
+            {heading ? (
+              <Title role="heading" style={headingColor ? { color: headingColor } : undefined}>
+                {heading}
+              </Title>
+            ) : null}
+            {description ? (
+              <Description style={{ textAlign: descriptionTextAlignment }}>{description}</Description>
+            ) : null}
+          </Texts>
+        ) : null}
+        {children}
+      </Content>
+      {btnTxt ? (
+        <SheetButtons
+          isVertical={isFooterButtonLayoutVertical}
+          primary={{
+            text: btnTxt,
+            onPress: onButtonClick,
+            textStyle: buttonTextStyle,
+            svgIcon: buttonSvgIcon,
+            iconPosition: buttonIconPosition,
+            svgIconSize: buttonSvgSize,
+            svgIconColor: buttonSvgIconColor,
+          }}
+          secondary={
+            secondaryBtnTxt
+              ? { text: secondaryBtnTxt, onPress: onSecondaryButtonClick, textStyle: buttonTextStyle }
+              : undefined
+          }
+        />
+      ) : null}
+    </BottomSheet>
+  );
+};

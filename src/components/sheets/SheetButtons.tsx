@@ -1,0 +1,45 @@
+import styled from 'styled-components/native';
+import { Button, type ButtonProps } from '../../uikit/Button';
+import { ButtonTypes } from '../../uikit/ButtonTypes';
+import { Color } from '../../uikit/Color';
+import { Spacing } from '../../uikit/Spacing';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+
+const Column = styled.View`
+  align-items: center;
+`;
+
+const Row = styled.View<{ $hasLine: boolean }>`
+  flex-direction: row;
+  align-items: center;
+  padding-top: ${Spacing.S8}px;
+  border-top-width: ${({ $hasLine, theme }) => ($hasLine ? theme.n1 : 0)}px;
+  border-top-color: ${Color.Separator.medium};
+`;
+
+interface SheetButtonsProps {
+  isVertical: boolean;
+  primary: ButtonProps;
+  secondary: ButtonProps | undefined;
+}
+
+/** The way out of a sheet and, as a link, another one. */
+export const SheetButtons = ({ isVertical, primary, secondary }: SheetButtonsProps) => {
+  const { theme } = useThemeInComp();
+  if (isVertical) {
+    const place = { marginVertical: theme.n10 };
+    return (
+      <Column>
+        <Button type={ButtonTypes.primary} width="100%" style={place} {...primary} />
+        {secondary ? <Button type={ButtonTypes.link} style={place} {...secondary} /> : null}
+      </Column>
+    );
+  }
+  const share = { flex: 1 };
+  return (
+    <Row $hasLine={secondary !== undefined}>
+      {secondary ? <Button type={ButtonTypes.link} style={share} {...secondary} /> : null}
+      <Button type={ButtonTypes.primary} style={share} {...primary} />
+    </Row>
+  );
+};

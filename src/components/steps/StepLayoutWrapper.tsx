@@ -1,0 +1,107 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { NavigationHelper } from '../../routing/NavigationHelper';
+import { Body } from '../../uikit/Body';
+import { Color } from '../../uikit/Color';
+import { RootAppBar } from '../../uikit/RootAppBar';
+import { useBackHandler } from '../hooks/useBackHandler';
+import { StepAction } from './StepAction';
+import { StepFooter } from './StepFooter';
+
+const Page = styled.View`
+  flex: 1;
+`;
+
+const PageBody = styled.View<{ $color: string | undefined }>`
+  flex: 1;
+  background-color: ${({ $color, theme }) => $color || theme.color.separator.lite};
+`;
+
+const Title = styled(Body.XL().Bold)`
+  padding: 16px;
+  font-size: 20px;
+  color: ${Color.Text.dark};
+`;
+
+const StepNumber = styled(Body.XL().Bold)`
+  font-size: 20px;
+  color: ${Color.Main.primary};
+`;
+
+const StepContent = styled.View`
+  flex: 1;
+`;
+
+const goBack = (): boolean => {
+  NavigationHelper.goBack();
+  return true;
+};
+
+export interface StepLayoutWrapperProps {
+  headerTitle?: string | undefined;
+  rightComponent?: ReactNode;
+  /** The back arrow calls the current one. The back key calls the first, which answers whether it took the key. */
+  backHandler?: (() => boolean) | undefined;
+  headerComponent?: ReactNode;
+  hideStepTitle?: boolean | undefined;
+  stepNumber?: number | undefined;
+  stepTitle?: string | undefined;
+  backgroundColor?: string | undefined;
+  buttonText?: string | undefined;
+  buttonOnClick?: (() => void) | undefined;
+  showButtonLoader?: boolean | undefined;
+  buttonDisabled?: boolean | undefined;
+  /** With it, the action stands beside a progress bar. */
+  stepperText?: string | undefined;
+  stepperProgress?: number | undefined;
+  children?: ReactNode;
+  /** Screens hand over their own navigation, which is not needed here. */
+  navigation?: unknown;
+}
+
+/** The frame of a numbered step: its owner keeps the data and decides where to go next. */
+export const StepLayoutWrapper = ({
+  headerTitle = '',
+  rightComponent,
+  backHandler = goBack,
+  headerComponent,
+  hideStepTitle = false,
+  stepNumber,
+  stepTitle,
+  backgroundColor,
+  buttonText = '',
+  buttonOnClick,
+  showButtonLoader,
+  buttonDisabled,
+  stepperText,
+  stepperProgress,
+  children,
+}: StepLayoutWrapperProps) => {
+  useBackHandler({ customHandler: backHandler });
+  const action = {
+    text: buttonText.toUpperCase(),
+    onPress: buttonOnClick,
+    isLoading: showButtonLoader,
+    isDisabled: buttonDisabled,
+  };
+  return (
+    <Page>
+      <RootAppBar title={headerTitle} onBackPress={backHandler} hideClose rightComponent={rightComponent} />
+      <PageBody $color={backgroundColor}>
+        {headerComponent}
+        {hideStepTitle ? null : (
+          <Title role="heading">
+            {stepNumber === undefined ? null : <StepNumber>{`Step ${stepNumber}: `}</StepNumber>}
+            {stepTitle}
+          </Title>
+        )}
+        <StepContent>{children}</StepContent>
+        {stepperText ? (
+          <StepFooter stepperText={stepperText} stepperProgress={stepperProgress} action={action} />
+        ) : (
+          <StepAction {...action} />
+        )}
+      </PageBody>
+    </Page>
+  );
+};

@@ -1,0 +1,108 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import styled from 'styled-components/native';
+import { IconRegistry } from '../../constants/IconRegistry';
+import { NavigationHelper } from '../../routing/NavigationHelper';
+import { Body } from '../../uikit/Body';
+import { Color } from '../../uikit/Color';
+import { SvgIcon } from '../../uikit/SvgIcon';
+import { useBackHandler } from '../hooks/useBackHandler';
+import { Content, Headline, Page, SmallLine } from './outcomeStyles';
+import { StepAction } from './StepAction';
+
+const SubText = styled(Body.S().Regular)`
+  font-size: 12px;
+  color: ${Color.Text.medium};
+  text-align: center;
+`;
+
+const NoteBox = styled.View`
+  flex-direction: row;
+  align-items: flex-start;
+  gap: 8px;
+  margin: 0 16px 16px;
+  padding: 12px;
+  border-radius: 8px;
+  background-color: ${Color.Tag.bgPending};
+`;
+
+const NoteTitle = Body.S().Bold;
+
+const NoteText = styled(Body.S().Regular)`
+  flex: 1;
+`;
+
+export interface SuccessScreenProps {
+  /** Takes the place of the check mark. */
+  successComponent?: ReactNode;
+  showCongratulations?: boolean | undefined;
+  successText?: string | undefined;
+  successSubText?: string | undefined;
+  additionalContent?: ReactNode;
+  note?: string | undefined;
+  /** Moves on by itself; otherwise there is a button. */
+  autoRedirect?: boolean | undefined;
+  redirectRoute?: string | undefined;
+  params?: object | undefined;
+  /** Milliseconds before it moves on. */
+  delay?: number | undefined;
+  redirectMessage?: string | undefined;
+  redirectButtonText?: string | undefined;
+  /** Takes the place of the way to `redirectRoute`. */
+  redirectButtonHandler?: (() => void) | undefined;
+  /** Screens hand over more than is needed here, such as their navigation. */
+  [other: string]: unknown;
+}
+
+/** Closes a step or a flow. Once it has started to move on, it does so even if the agent has left it. */
+export const SuccessScreen = ({
+  successComponent = <SvgIcon svg={IconRegistry.CheckCircle} width={125} height={125} />,
+  showCongratulations = true,
+  successText,
+  successSubText,
+  additionalContent,
+  note,
+  autoRedirect = true,
+  redirectRoute,
+  params,
+  delay = 2000,
+  redirectMessage,
+  redirectButtonText = 'CONTINUE',
+  redirectButtonHandler,
+}: SuccessScreenProps) => {
+  const moveOn = () => {
+    if (redirectRoute) {
+      NavigationHelper.navigate(redirectRoute, params);
+    }
+  };
+  const first = useRef({ moveOn, delay, isAutomatic: autoRedirect && Boolean(redirectRoute) });
+  useBackHandler();
+
+  useEffect(() => {
+    if (first.current.isAutomatic) {
+      setTimeout(first.current.moveOn, first.current.delay);
+    }
+  }, []);
+
+  return (
+    <Page>
+      <Content>
+        {successComponent}
+        {showCongratulations ? <Headline>Congratulations!</Headline> : null}
+        <Headline>{successText}</Headline>
+        {successSubText ? <SubText>{successSubText}</SubText> : null}
+        {additionalContent}
+      </Content>
+      {note ? (
+        <NoteBox>
+          <NoteTitle>NOTE:</NoteTitle>
+          <NoteText numberOfLines={3}>{note}</NoteText>
+        </NoteBox>
+      ) : null}
+      {autoRedirect ? (
+        <SmallLine>{redirectMessage}</SmallLine>
+      ) : (
+        <StepAction text={redirectButtonText} onPress={redirectButtonHandler ?? moveOn} />
+      )}
+    </Page>
+  );
+};

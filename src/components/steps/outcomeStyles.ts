@@ -1,0 +1,35 @@
+import styled from 'styled-components/native';
+import { Body } from '../../uikit/Body';
+import { Color } from '../../uikit/Color';
+
+/* What the waiting screen and the success screen have in common. */
+
+export const Page = styled.View`
+  flex: 1;
+  background-color: ${Color.Background.lite};
+`;
+
+export const Content = styled.ScrollView.attrs({
+  contentContainerStyle: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 24,
+  },
+})`
+  flex: 1;
+`;
+
+export const Headline = styled(Body.XL().Bold)`
+  font-size: 20px;
+  color: ${Color.Text.dark};
+  text-align: center;
+`;
+
+export const SmallLine = styled(Body.S().Regular)`
+  padding: 0 16px 24px;
+  font-size: 12px;
+  color: ${Color.Text.medium};
+  text-align: center;
+`;
