@@ -68,6 +68,8 @@ export interface HostOptions {
   onSignedOut?: () => void;
   /** Called when the app hands over to a verification; the remote control ends it. */
   onVerification?: () => void;
+  /** Told of each request that the sample backend could not serve. */
+  onFault?: (fault: string) => void;
 }
 
 export type Picked = Partial<PickedFile> | 'cancel';
@@ -114,7 +116,7 @@ export class HostState {
   constructor(options: HostOptions) {
     this.facts = { ...defaultFacts, ...options.facts };
     this.store = options.store ?? memoryStore();
-    this.network = new Network(this, options.server, options.latency ?? 0);
+    this.network = new Network(this, options);
     this.config = { ...options.config };
     this.inbox = structuredClone(options.inbox ?? []);
     this.onSignedOut = options.onSignedOut ?? (() => {});

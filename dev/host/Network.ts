@@ -1,9 +1,9 @@
 import type { RawResult } from '../../src/host/Api';
 import { isRecord } from '../../src/utils/object';
 import { matchPattern, type PathPattern, parsePattern } from '../backend/pathPattern';
-import type { Server, ServerAnswer, ServerRequest } from '../backend/types';
+import type { ServerAnswer, ServerRequest } from '../backend/types';
 import { emit } from './emit';
-import type { HostState } from './HostState';
+import type { HostOptions, HostState } from './HostState';
 
 export type Answerer = (request: ServerRequest) => ServerAnswer | Promise<ServerAnswer>;
 
@@ -22,8 +22,7 @@ export class Network {
 
   constructor(
     private readonly host: HostState,
-    private readonly server: Server,
-    private readonly latency: number,
+    private readonly options: Pick<HostOptions, 'server' | 'latency' | 'onFault'>,
   ) {}
 
   /** The newest rule for a path wins over older ones and over the sample backend. */
@@ -52,13 +51,13 @@ export class Network {
   async askServer(request: ServerRequest): Promise<ServerAnswer> {
     const where = `${request.method} ${request.path}`;
     try {
-      const answer = this.server(request);
+      const answer = this.options.server(request);
       if (answer) {
         return await answer;
       }
-      this.faults.push(`The sample backend has no ${where}`);
+      this.addFault(`The sample backend has no ${where}`);
     } catch (error) {
-      this.faults.push(`The sample backend failed at ${where}: ${String(error)}`);
+      this.addFault(`The sample backend failed at ${where}: ${String(error)}`);
     }
     return { status: 404, body: { success: false, code: 'NOT_FOUND', message: `No ${where}`, context: {} } };
   }
@@ -108,13 +107,18 @@ export class Network {
       };
       this.running.add(finish);
       answer.then((result) => {
-        if (this.latency > 0) {
-          this.after(this.latency, () => finish(result));
+        if (this.options.latency) {
+          this.after(this.options.latency, () => finish(result));
         } else {
           finish(result);
         }
       }, reject);
     });
+  }
+
+  private addFault(fault: string): void {
+    this.faults.push(fault);
+    this.options.onFault?.(fault);
   }
 
   private after(ms: number, callback: () => void): ReturnType<typeof setTimeout> {

@@ -23,6 +23,7 @@ export function installBrowserHost(): void {
     onVerification() {
       setTimeout(() => currentHost().journey && remote.finishJourney(), VERIFICATION_TIME);
     },
+    onFault: (fault) => console.error(fault),
   });
   // The app goes on after a caught error; whoever develops it should still see the error.
   remote.answerCall('ExceptionLogger.captureException', (tag, error) => console.error(tag, error));

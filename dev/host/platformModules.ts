@@ -85,6 +85,10 @@ export function platformModules({ screen }: HostState): Record<string, object> {
       addListener() {},
       removeListeners() {},
     },
+    RNCWebViewModule: {
+      isFileUploadSupported: async () => true,
+      shouldStartLoadWithLockIdentifier() {},
+    },
     ShareModule: {
       async share({ message }: { message: string }) {
         screen.sharedTexts.push(message);
