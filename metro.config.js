@@ -19,7 +19,9 @@ const resolveRequest = (context, moduleName, platform) => {
       return { type: 'sourceFile', filePath: path.join(shims, shim) };
     }
   }
-  return context.resolveRequest(context, moduleName, platform);
+  // A browser takes a package's general file, not the one for phones; only the phone's back key is wanted here too.
+  const isForPhone = platform !== 'web' || context.originModulePath.includes('@react-navigation/native/');
+  return context.resolveRequest({ ...context, preferNativePlatform: isForPhone }, moduleName, platform);
 };
 
 module.exports = mergeConfig(getDefaultConfig(__dirname), {
