@@ -15,6 +15,12 @@ jest.mock('react-native/Libraries/Linking/Linking', () =>
   jest.requireActual('react-native/Libraries/Linking/Linking'),
 );
 
+// Orders to native views, such as a web view's, are kept for the test.
+jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
+  ...jest.requireActual('react-native/Libraries/ReactNative/RendererProxy'),
+  dispatchCommand: jest.requireActual('./viewCommands').recordViewCommand,
+}));
+
 function installPhone(): void {
   // Configuration comes only when a test delivers it: the app's own values are what most tests are about.
   const host = installHost({ config: {} });
@@ -26,18 +32,26 @@ function installPhone(): void {
 // Modules of the toolkit look for their native side when they are first loaded.
 installPhone();
 
-/** Routes are opened with callbacks on purpose: the navigation state is never kept or restored. */
-const isAboutCallbacks = (message: unknown) =>
-  String(message).startsWith('Non-serializable values were found in the navigation state');
+const EXPECTED_MESSAGES = [
+  // Routes are opened with callbacks on purpose: the navigation state is never kept or restored.
+  'Non-serializable values were found in the navigation state',
+  // Which of the toolkit's files a package imports is that package's concern.
+  "Deep imports from the 'react-native' package are deprecated",
+];
+const isExpected = (message: unknown) => EXPECTED_MESSAGES.some((start) => String(message).startsWith(start));
 
 const report =
   (kind: string) =>
   (...args: unknown[]) => {
-    if (isAboutCallbacks(args[0])) {
+    if (isExpected(args[0])) {
       return;
     }
     throw new Error(`console.${kind} in a test: ${format(...args)}`);
   };
+
+// Modules that a test file imports are loaded before its first test.
+const { warn } = console;
+console.warn = (...args) => isExpected(args[0]) || warn(...args);
 
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(report('error'));
