@@ -5,7 +5,14 @@ import { fileURLToPath } from 'node:url';
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '../..');
 
 const fontFolders = { roboto: 'latin', 'noto-sans-devanagari': 'devanagari' };
-const weights = { 'Roboto-Regular': 400, 'Roboto-Medium': 500, 'Roboto-Bold': 700, 'sans-serif-medium': 500 };
+const faces = [
+  ['Roboto-Regular', 400],
+  ['Roboto-Medium', 500],
+  ['Roboto-Bold', 700],
+  ['sans-serif-medium', 500],
+  ['Roboto', 400],
+  ['Roboto', 700],
+];
 const ranges = {
   latin: 'U+0000-08FF,U+1000-20B8,U+20BA-FFFF',
   devanagari: 'U+0900-097F,U+1CD0-1CF9,U+200C-200D,U+20B9,U+A8E0-A8FF',
@@ -13,11 +20,11 @@ const ranges = {
 
 /** The phone's font families by the names that the styles use, Hindi included. */
 const fontsCss = () =>
-  Object.entries(weights)
+  faces
     .flatMap(([family, weight]) =>
       Object.entries(fontFolders).map(
         ([folder, script]) =>
-          `@font-face{font-family:'${family}';src:url(/fonts/${folder}/${folder}-${script}-${weight}-normal.woff2) format('woff2');unicode-range:${ranges[script]}}`,
+          `@font-face{font-family:'${family}';font-weight:${weight};src:url(/fonts/${folder}/${folder}-${script}-${weight}-normal.woff2) format('woff2');unicode-range:${ranges[script]}}`,
       ),
     )
     .join('\n');

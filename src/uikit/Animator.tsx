@@ -63,6 +63,7 @@ export const Animator = ({
     const release = (dy: number) => moveTo(sideAfterDrag(restingSide.current, dy, latestGeometry.current));
     const { panHandlers } = PanResponder.create({
       onStartShouldSetPanResponder: () => true,
+      onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_event, { dy }) =>
         position.setValue({ x: 0, y: draggedTop(restingSide.current, dy, latestGeometry.current) }),
       onPanResponderRelease: (_event, { dy }) => release(dy),

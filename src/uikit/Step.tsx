@@ -42,11 +42,25 @@ const Connector = styled.View<{ $isCompleted: boolean }>`
     $isCompleted ? theme.color.status.success : theme.color.main.disabled};
 `;
 
-const Title = styled(Heading.H6().Regular)<{ $status: string | undefined; $styles: StepLook['titleStyles'] }>`
+interface TitleInputs {
+  $status: string | undefined;
+  $styles: StepLook['titleStyles'];
+}
+
+const titleWeight = ({ $status, $styles }: TitleInputs) =>
+  $styles?.fontWeight ?? ($status === StepperStatus.FOCUSED ? 'bold' : 'normal');
+
+/** The bold face itself: a regular face that is thickened reads badly at this size. */
+const titleFace = (title: TitleInputs) => {
+  const weight = titleWeight(title);
+  return weight === 'bold' || Number(weight) >= 600 ? 'Roboto-Bold' : 'Roboto-Regular';
+};
+
+const Title = styled(Heading.H6().Regular)<TitleInputs>`
   margin: ${({ theme }) => `${theme.n4}px ${theme.n4}px 0`};
   text-align: center;
-  font-weight: ${({ $status, $styles }) =>
-    $styles?.fontWeight ?? ($status === StepperStatus.FOCUSED ? 'bold' : 'normal')};
+  font-weight: ${titleWeight};
+  font-family: ${titleFace};
   color: ${({ $status, $styles, theme }) => {
     const isReached = $status === StepperStatus.COMPLETED || $status === StepperStatus.FOCUSED;
     return $styles?.color ?? (isReached ? theme.color.text.dark : theme.color.text.placeholder);

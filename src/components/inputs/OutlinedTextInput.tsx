@@ -94,6 +94,8 @@ export const OutlinedTextInput = ({
           {...entryProps}
           $textSize={textSize}
           $isBold={textBold}
+          $isMultiline={multiline}
+          $grows={grow}
           multiline={multiline || grow}
           placeholder={placeholder}
           placeholderTextColor={theme.color.text.placeholder}

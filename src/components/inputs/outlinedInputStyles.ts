@@ -85,8 +85,27 @@ export const FixedValue = styled(Body.L().Regular)<{
   margin-right: ${({ $rightMargin }) => $rightMargin}px;
 `;
 
-export const Entry = styled.TextInput<{ $textSize: number; $isBold: boolean }>`
+/** It fills the box as far as its height is known, so that a tap anywhere in the box starts typing. */
+const entryHeight = ({ $isMultiline, $grows, theme }: EntryInputs & { theme: DefaultTheme }) => {
+  if ($isMultiline) {
+    return css`
+      min-height: ${theme.n100 - theme.n28}px;
+      vertical-align: top;
+    `;
+  }
+  return !$grows && 'align-self: stretch;';
+};
+
+interface EntryInputs {
+  $textSize: number;
+  $isBold: boolean;
+  $isMultiline: boolean;
+  $grows: boolean;
+}
+
+export const Entry = styled.TextInput<EntryInputs>`
   flex: 1;
+  ${entryHeight}
   padding-top: 0;
   padding-bottom: 0;
   color: ${Color.Text.dark};
