@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../components/hooks/useDataProvider';
+import { TestIds } from '../constants/TestIds';
 import { Body } from '../uikit/Body';
 import { Color } from '../uikit/Color';
 import { DebouncedTouchable } from '../uikit/DebouncedTouchable';
@@ -28,7 +29,7 @@ export const TurnmossButton = (props: TurnmossButtonProps) => {
   const [isLoading, setLoading] = useState(false);
   const provider = useDataProvider(() => new TurnmossButtonDataProvider({ setLoading }));
   return (
-    <TestIdInjector testId="TURNMOSS_BUTTON">
+    <TestIdInjector testId={TestIds.TURNMOSS_BUTTON}>
       <DebouncedTouchable
         style={style}
         aria-label={buttonText}

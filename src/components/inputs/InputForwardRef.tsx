@@ -1,0 +1,78 @@
+import type { Ref } from 'react';
+import type { KeyboardTypeOptions, ReturnKeyTypeOptions, TextInput } from 'react-native';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { InputWithFloatingLabel, type InputWithFloatingLabelProps } from './InputWithFloatingLabel';
+
+interface InputForwardRefProps
+  extends Omit<
+    InputWithFloatingLabelProps,
+    'label' | 'error' | 'editable' | 'onFocus' | 'onBlur' | 'onSubmit'
+  > {
+  fieldName?: string | undefined;
+  /** Shown while the field is empty and has the focus. */
+  title?: string | undefined;
+  id?: string | undefined;
+  type?: KeyboardTypeOptions | undefined;
+  keyType?: ReturnKeyTypeOptions | undefined;
+  /** What the field doesn't take: every match is cut out of the typed text. */
+  regex?: RegExp | undefined;
+  error?: string | null | undefined;
+  /** True locks the field. */
+  editable?: boolean | undefined;
+  handleChange?: ((value: string, fieldName?: string) => void) | undefined;
+  onFocus?: ((id?: string) => void) | undefined;
+  onBlur?: ((fieldName?: string) => void) | undefined;
+  onSubmit?: ((id?: string) => void) | undefined;
+  /** Accepted; the look follows the entry's real focus. */
+  focus?: boolean | undefined;
+  /** The text entry itself, so that a form can lead from field to field. */
+  ref?: Ref<TextInput> | undefined;
+}
+
+const OPTIONAL_FIELD = 'E-mail';
+
+const withoutMatches = (text: string, regex: RegExp | undefined) =>
+  regex ? text.replace(regex.global ? regex : new RegExp(regex, `${regex.flags}g`), '') : text;
+
+/** The field of the older forms. */
+export const InputForwardRef = ({
+  fieldName,
+  title,
+  value,
+  id,
+  type,
+  keyboardType,
+  keyType = 'next',
+  regex,
+  error,
+  editable = false,
+  underlineColor,
+  handleChange,
+  onFocus,
+  onBlur,
+  onSubmit,
+  focus: _ignored,
+  ref,
+  ...rest
+}: InputForwardRefProps) => {
+  const { theme } = useThemeInComp();
+  return (
+    <InputWithFloatingLabel
+      {...rest}
+      innerRef={ref}
+      label={fieldName === OPTIONAL_FIELD ? `${fieldName} (Optional)` : (fieldName ?? '')}
+      placeholder={title}
+      value={value}
+      keyboardType={type ?? keyboardType}
+      returnKeyType={keyType}
+      error={Boolean(error)}
+      errorMsg={error ?? ''}
+      editable={!editable}
+      underlineColor={underlineColor ?? theme.color.separator.lite}
+      onChangeText={(text) => handleChange?.(withoutMatches(text, regex), fieldName)}
+      onFocus={() => onFocus?.(id)}
+      onBlur={() => onBlur?.(fieldName)}
+      onSubmitEditing={() => onSubmit?.(id)}
+    />
+  );
+};

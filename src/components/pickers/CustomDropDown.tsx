@@ -1,0 +1,218 @@
+import { type ReactNode, useMemo, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import type { DefaultTheme } from 'styled-components/native';
+import { IconRegistry } from '../../constants/IconRegistry';
+import { TestIds } from '../../constants/TestIds';
+import { makeCommonThemeStyles } from '../../uikit/makeCommonThemeStyles';
+import { OpacityTouchable } from '../../uikit/OpacityTouchable';
+import { SvgIcon } from '../../uikit/SvgIcon';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { TestIdInjector } from '../../utils/TestIdInjector';
+import { IconButton } from '../inputs/IconButton';
+import { ModalWrapper } from '../modals/ModalWrapper';
+import {
+  type DropDownValue,
+  isChosen,
+  isEmptySelection,
+  type Selection,
+  toggled,
+  useWorkingSelection,
+} from './workingSelection';
+
+/** Callers may give their items more fields for their own drawing. */
+export interface DropDownItem {
+  displayText?: string | undefined;
+  value: DropDownValue;
+}
+
+interface SingleChoice<Value> {
+  multiSelect?: false | undefined;
+  /** The committed choice, or a display text of it. */
+  selectedValue?: DropDownValue | null | undefined;
+  handleSubmit?: ((selection: Value | undefined) => void) | undefined;
+}
+
+interface MultipleChoice<Value> {
+  multiSelect: true;
+  selectedValue?: readonly Value[] | null | undefined;
+  handleSubmit?: ((selection: Value[] | undefined) => void) | undefined;
+}
+
+export type CustomDropDownProps<Item extends DropDownItem> = {
+  label?: string | undefined;
+  dropDownHeader?: string | undefined;
+  items?: readonly Item[] | undefined;
+  /** Shown in the field in place of the value. */
+  customSelectedValue?: ReactNode;
+  /** Told of every tap on a row; the choice itself is made by the submit button. */
+  onSelect?: ((value: Item['value']) => void) | undefined;
+  renderItem?: ((item: Item) => ReactNode) | undefined;
+  renderItemRow?: ((item: Item, isSelected: boolean) => ReactNode) | undefined;
+  submitButtonText?: string | undefined;
+  style?: StyleProp<ViewStyle>;
+  /** Shown after the rows. */
+  additionalOptions?: ReactNode;
+  /** Takes the place of the sheet. */
+  onDropClicked?: (() => void) | undefined;
+} & (SingleChoice<Item['value']> | MultipleChoice<Item['value']>);
+
+/** The look of the field and its sheet, for sheets that are to look the same. */
+export const makeStyles = (theme: DefaultTheme) => {
+  const { main, text, background, separator } = theme.color;
+  return StyleSheet.create({
+    dropdownWrapper: {
+      flexShrink: 1,
+      borderTopLeftRadius: 12,
+      borderTopRightRadius: 12,
+      backgroundColor: background.lite,
+    },
+    dropdownHeaderWrapper: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingLeft: 18,
+      paddingRight: 8,
+      paddingVertical: 8,
+    },
+    header: { flex: 1, fontFamily: 'Roboto-Bold', fontSize: 20, color: text.dark },
+    item: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      padding: 18,
+      borderBottomWidth: 1,
+      borderBottomColor: separator.medium,
+    },
+    itemTextWrapper: { flex: 1, paddingRight: 8 },
+    submitButton: {
+      width: '100%',
+      minHeight: 56,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: main.secondary,
+    },
+    submitButtonText: { fontFamily: 'Roboto-Bold', fontSize: 16, color: background.lite },
+    dropdownInput: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: 48,
+      paddingVertical: 4,
+      borderBottomWidth: 1,
+      borderBottomColor: main.medium,
+    },
+    label: { fontFamily: 'Roboto-Regular', fontSize: 12, lineHeight: 16, color: text.medium },
+    value: { ...makeCommonThemeStyles(theme).defaultText, marginTop: 4 },
+  });
+};
+
+/** A field whose sheet marks the choice first and commits it with a button. */
+export const CustomDropDown = <Item extends DropDownItem>({
+  label,
+  dropDownHeader = label,
+  multiSelect = false,
+  items = [],
+  selectedValue,
+  customSelectedValue,
+  onSelect,
+  renderItem,
+  renderItemRow,
+  handleSubmit,
+  submitButtonText = 'Submit',
+  style,
+  additionalOptions,
+  onDropClicked,
+}: CustomDropDownProps<Item>) => {
+  const { theme } = useThemeInComp();
+  const styles = useMemo(() => makeStyles(theme), [theme]);
+  const [isVisible, setIsVisible] = useState(false);
+  const [selection, setSelection] = useWorkingSelection(selectedValue);
+  const close = () => setIsVisible(false);
+
+  const select = (value: DropDownValue) => {
+    setSelection(multiSelect ? toggled(selection, value) : value);
+    onSelect?.(value);
+  };
+
+  const submit = () => {
+    // The selection is a list exactly when `multiSelect` is set, which the properties' type can't tell here.
+    (handleSubmit as ((selection: Selection) => void) | undefined)?.(selection);
+    close();
+  };
+
+  const renderRow = (item: Item) => {
+    const isSelected = isChosen(selection, item.value);
+    return (
+      <OpacityTouchable
+        key={item.value}
+        accessibilityRole={multiSelect ? 'checkbox' : 'radio'}
+        aria-checked={isSelected}
+        style={styles.item}
+        onPress={() => select(item.value)}
+      >
+        {renderItemRow ? (
+          renderItemRow(item, isSelected)
+        ) : (
+          <>
+            <View style={styles.itemTextWrapper}>
+              {renderItem ? (
+                renderItem(item)
+              ) : (
+                <Text style={makeCommonThemeStyles(theme).defaultText}>{item.displayText}</Text>
+              )}
+            </View>
+            <SvgIcon
+              svg={isSelected ? IconRegistry.RadioChecked : IconRegistry.Radio}
+              fill={isSelected ? theme.color.main.primary : undefined}
+              width={20}
+              height={20}
+            />
+          </>
+        )}
+      </OpacityTouchable>
+    );
+  };
+
+  return (
+    <TestIdInjector testId={TestIds.CUSTOM_DROP_DOWN}>
+      <OpacityTouchable
+        style={[styles.dropdownInput, style]}
+        onPress={() => (onDropClicked ? onDropClicked() : setIsVisible(true))}
+      >
+        <View style={{ flex: 1 }}>
+          {customSelectedValue || !isEmptySelection(selectedValue) ? (
+            <>
+              <Text style={styles.label}>{label}</Text>
+              {customSelectedValue || <Text style={styles.value}>{[selectedValue].flat().join('')}</Text>}
+            </>
+          ) : (
+            <Text style={[styles.value, { color: theme.color.main.medium }]}>{label}</Text>
+          )}
+        </View>
+        <SvgIcon svg={IconRegistry.ArrowDown} width={30} height={30} fill={theme.color.separator.medium} />
+      </OpacityTouchable>
+      <ModalWrapper isVisible={isVisible} onClose={close}>
+        <TestIdInjector testId={TestIds.MODAL_WRAPPER}>
+          <View style={styles.dropdownWrapper}>
+            <View style={styles.dropdownHeaderWrapper}>
+              <Text style={styles.header} role="heading">
+                {dropDownHeader}
+              </Text>
+              <IconButton
+                label="Close"
+                svg={IconRegistry.Close}
+                color={theme.color.separator.medium}
+                onPress={close}
+              />
+            </View>
+            <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
+              {items.map(renderRow)}
+              {additionalOptions}
+            </ScrollView>
+            <OpacityTouchable style={styles.submitButton} onPress={submit}>
+              <Text style={styles.submitButtonText}>{submitButtonText}</Text>
+            </OpacityTouchable>
+          </View>
+        </TestIdInjector>
+      </ModalWrapper>
+    </TestIdInjector>
+  );
+};
