@@ -1,0 +1,147 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../../../../dev/host/remoteControl';
+import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { webPage } from '../../../../test/webPage';
+import { deploymentSettings } from '../../../constants/deploymentSettings';
+import { AlertDataStore, type AlertRecord } from '../../../device/AlertDataStore';
+import { WebViewContainer } from './WebViewContainer';
+import { WebViewScene } from './WebViewScene';
+
+const TERMS = deploymentSettings.CARD_MACHINE_TERMS_URL;
+const CONTENT = 'apis/sarnet/v1/content';
+const FALLBACK = 'We encountered an error while trying to complete your request. Please try again';
+
+const open = (params: object, beneath = ['ZubDashboard']) =>
+  renderScreen({ route: 'WebView', screen: WebViewContainer, params, beneath });
+const routes = () => openRoutes().map(({ name }) => name);
+const pressBack = () => act(async () => remote.pressBack());
+
+describe('a page from an address', () => {
+  test('back steps through the page before it leaves the screen', async () => {
+    await open({ uri: TERMS, title: 'Terms' });
+    screen.getByText('Terms');
+    await webPage.load();
+    await webPage.open(`${TERMS}/more`);
+
+    await pressBack();
+    expect(webPage.orders('goBack')).toHaveLength(1);
+    expect(routes()).toEqual(['ZubDashboard', 'WebView']);
+
+    await webPage.load();
+    await pressBack();
+    expect(routes()).toEqual(['ZubDashboard']);
+  });
+
+  test('a page that is the only screen leads home', async () => {
+    await open({ uri: TERMS }, []);
+    await pressBack();
+    expect(routes()).toEqual(['ZubDashboard']);
+  });
+
+  test('tells its opener whether the terms are accepted', async () => {
+    const webviewChecked = jest.fn();
+    await open({ uri: TERMS, webviewChecked });
+    await webPage.load();
+    for (const text of ['accepted_1', 'accepted_0', 'accepted']) {
+      await webPage.say(text);
+    }
+    expect(webviewChecked.mock.calls).toEqual([[true], [false]]);
+  });
+
+  test('the button under the page opens its target as a push would', async () => {
+    const navigation = { nav: { key: 'store', params: { storeId: 'S1' } } };
+    await open({ uri: TERMS, action: { title: 'OPEN STORE', navigation } });
+    fireEvent.press(screen.getByText('OPEN STORE'));
+    expect(openRoutes().at(-1)).toMatchObject({
+      name: 'StoreDetail',
+      params: { merchantInfo: { storeId: 'S1' } },
+    });
+  });
+
+  test.each([
+    ['intent://pay#Intent;end', 1],
+    [`https://${deploymentSettings.SHORT_LINK_HOST}/x`, 1],
+    [`${TERMS}?intent=${deploymentSettings.SHORT_LINK_HOST}`, 0],
+    [`https://${deploymentSettings.SHORT_LINK_HOST}.evil.test/`, 0],
+  ])('a link to %s leaves the app %i times', async (url, times) => {
+    await open({ uri: TERMS });
+    await webPage.load();
+    await webPage.open(url);
+    expect(remote.calls('Intent.sendIntent')).toEqual(Array(times).fill([url]));
+  });
+
+  test('closing may ask first, and clears the cache', async () => {
+    let alert: AlertRecord = {};
+    AlertDataStore.getInstance().initializeAlertMetaSetter((next) => {
+      alert = typeof next === 'function' ? next(alert) : next;
+    });
+    const leave = jest.fn();
+    await renderScreen(<WebViewScene uri={TERMS} showExitPrompt goBackHandler={leave} />);
+    fireEvent.press(screen.getByLabelText('Close'));
+    alert.onSecondaryBtnClick?.();
+    expect(alert.show).toBe(false);
+
+    fireEvent.press(screen.getByLabelText('Close'));
+    expect(webPage.orders('clearCache')).toEqual([]);
+    expect(leave).not.toHaveBeenCalled();
+    alert.onPrimaryBtnClick?.();
+    expect(webPage.orders('clearCache')).toEqual([[true]]);
+    expect(leave).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('a page whose HTML is fetched', () => {
+  const request = { networkPath: CONTENT, method: 'GET' };
+  const html = '<h1>Guide</h1>';
+
+  test('shows the HTML of the answer', async () => {
+    remote.answer(`GET ${CONTENT}/a%2Fb%3Fc/7`, { success: true, data: { htmlContent: html } });
+    const params = { ...request, pathParams: ['id', 'page'], params: ['lang'] };
+    await open({ ...params, uri: TERMS, id: 'a/b?c', page: 7, lang: 'hi', other: 1 });
+    expect(remote.lastRequest()?.query).toEqual({ lang: 'hi' });
+    expect(webPage.source()).toEqual({ html });
+  });
+
+  test.each([
+    ['an error', { success: false, code: 'X', message: 'Not yours' }, 400],
+    ['an answer without HTML', { success: true, data: {} }, 200],
+  ])('%s closes the page with a message', async (_, body, status) => {
+    remote.answer(CONTENT, body, status);
+    await open(request);
+    expect(remote.toasts()).toHaveLength(1);
+    expect(routes()).toEqual(['ZubDashboard']);
+  });
+
+  test('an answer that comes after the agent has left takes them no further back', async () => {
+    const held = remote.hold(CONTENT);
+    await open(request, ['ZubDashboard', 'HelpOptions']);
+    screen.getByLabelText('Loading');
+    await pressBack();
+    await act(async () => held.answer({ success: false }, 500));
+    expect(routes()).toEqual(['ZubDashboard', 'HelpOptions']);
+    expect(remote.toasts()).toEqual([]);
+  });
+
+  test.each([
+    { networkPath: 'https://evil.test/apis/x' },
+    { networkPath: '//evil.test/apis/x' },
+    { networkPath: 'apis/../admin' },
+    { networkPath: 'apis/%2E%2e/admin' },
+    { networkPath: 'apis//evil.test' },
+    { pathParams: ['up'], up: '..' },
+    { method: 'PUT' },
+    { method: 'POST', refresh: 'from-a-push' },
+  ])('nothing is sent for %j', async (params) => {
+    await open({ ...request, ...params });
+    expect(remote.requests()).toEqual([]);
+    expect(remote.toasts()).toEqual([FALLBACK]);
+    expect(routes()).toEqual(['ZubDashboard']);
+  });
+
+  test('a screen of the app may fetch by POST', async () => {
+    remote.answer(`POST ${CONTENT}`, { success: true, data: { htmlContent: html } });
+    await open({ ...request, method: 'POST', params: ['lang'], lang: 'en' });
+    expect(remote.lastRequest()?.body).toEqual({ lang: 'en' });
+    expect(webPage.source()).toEqual({ html });
+  });
+});

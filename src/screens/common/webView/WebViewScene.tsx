@@ -1,0 +1,132 @@
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useBackHandler } from '../../../components/hooks/useBackHandler';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { Flex1 } from '../../../components/layout/FlexLayouts';
+import {
+  type PageMessage,
+  type PageState,
+  WebPage,
+  type WebPageHandle,
+} from '../../../components/web/WebPage';
+import { AppConstants } from '../../../constants/AppConstants';
+import { ErrorBoundary } from '../../../uikit/ErrorBoundary';
+import { Button } from '../../../uikit/FullWidthButton';
+import { Loader } from '../../../uikit/Loader';
+import { RootAppBar } from '../../../uikit/RootAppBar';
+import { hasFetchedContent, WebViewSceneDataProvider } from './WebViewSceneDataProvider';
+
+export interface WebViewSceneHandle {
+  scrollToBottom(): void;
+}
+
+/** Besides these, whatever the opener of the page passes: `params` and `pathParams` name some of it. */
+export interface WebViewSceneProps {
+  pageTitle?: string | undefined;
+  uri?: string | undefined;
+  /** With `method`: the page's HTML is fetched from this path of our services. */
+  networkPath?: string | undefined;
+  method?: string | undefined;
+  params?: readonly string[] | undefined;
+  pathParams?: readonly string[] | undefined;
+  /** The close icon asks before it leaves. */
+  showExitPrompt?: boolean | undefined;
+  /** Only whether there is one counts: its size is fixed. */
+  paddingBottom?: number | undefined;
+  bottomActionTitle?: string | undefined;
+  bottomActionHandler?: (() => void) | undefined;
+  /** See `WebPage`. */
+  heardSites?: readonly string[] | undefined;
+  onMessage?: ((message: PageMessage, page: WebPageHandle | null) => void) | undefined;
+  onNavigationStateChange?: ((state: PageState, page: WebPageHandle | null) => void) | undefined;
+  goBackHandler?: (() => void) | undefined;
+  ref?: Ref<WebViewSceneHandle> | undefined;
+}
+
+const BOTTOM_PADDING = 60;
+/** Room for the button where the page has no padding. */
+const BUTTON_HEIGHT = 56;
+
+const SCROLL_SCRIPT = `(function () {
+  function listen(event) {
+    if (event.data === '${AppConstants.SCROLL_TO_BOTTOM}') {
+      window.scrollTo(0, document.documentElement.scrollHeight);
+    }
+  }
+  document.addEventListener('message', listen);
+  window.addEventListener('message', listen);
+})();
+true;`;
+
+/** A web page under an app bar, with an optional button below it. */
+export const WebViewScene = (props: WebViewSceneProps) => {
+  const {
+    pageTitle,
+    uri,
+    paddingBottom = BOTTOM_PADDING,
+    bottomActionTitle,
+    bottomActionHandler,
+    heardSites,
+    onMessage,
+    onNavigationStateChange,
+    ref,
+  } = props;
+  const page = useRef<WebPageHandle>(null);
+  const latestProps = useRef(props);
+  useLayoutEffect(() => {
+    latestProps.current = props;
+  });
+  const [html, setHtml] = useState('');
+  const [isFetching, setFetching] = useState(() => hasFetchedContent(props));
+  const provider = useDataProvider(
+    () => new WebViewSceneDataProvider(page, latestProps, { setHtml, setFetching }),
+  );
+
+  useBackHandler({
+    customHandler: () => {
+      provider.stepBack();
+      return true;
+    },
+  });
+  useEffect(() => {
+    if (hasFetchedContent(latestProps.current)) {
+      void provider.fetchContent();
+    }
+    return () => provider.finish();
+  }, [provider]);
+  useImperativeHandle(
+    ref,
+    () => ({ scrollToBottom: () => page.current?.postMessage(AppConstants.SCROLL_TO_BOTTOM) }),
+    [],
+  );
+
+  const buttonRoom = bottomActionTitle ? BUTTON_HEIGHT : 0;
+  return (
+    <Flex1>
+      <RootAppBar
+        title={pageTitle}
+        onBackPress={() => provider.stepBack()}
+        onClosePress={() => provider.close()}
+      />
+      <ErrorBoundary>
+        {isFetching ? (
+          <Loader />
+        ) : (
+          <View style={{ flex: 1, paddingBottom: paddingBottom ? BOTTOM_PADDING : buttonRoom }}>
+            <WebPage
+              ref={page}
+              uri={uri}
+              html={html}
+              cacheEnabled={false}
+              script={SCROLL_SCRIPT}
+              heardSites={heardSites}
+              onMessage={(message) => onMessage?.(message, page.current)}
+              onNavigationStateChange={(state) => onNavigationStateChange?.(state, page.current)}
+            />
+            {bottomActionTitle ? <Button submit={bottomActionHandler}>{bottomActionTitle}</Button> : null}
+          </View>
+        )}
+      </ErrorBoundary>
+    </Flex1>
+  );
+};

@@ -1,0 +1,104 @@
+import type { RefObject } from 'react';
+import type { WebPageHandle } from '../../../components/web/WebPage';
+import { AppConstants } from '../../../constants/AppConstants';
+import { AlertDataProvider } from '../../../device/AlertDataProvider';
+import { ErrorCodeKeys } from '../../../errors/ErrorCodeKeys';
+import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
+import { dismissKeyboard } from '../../../host/keyboard';
+import { showShortToast } from '../../../host/toast';
+import { readText } from '../../../utils/read';
+import { getWebviewContent } from './getWebviewContent';
+import type { WebViewSceneProps } from './WebViewScene';
+
+interface SceneView {
+  setHtml: (html: string) => void;
+  setFetching: (isFetching: boolean) => void;
+}
+
+export const hasFetchedContent = ({ networkPath, method }: WebViewSceneProps): boolean =>
+  Boolean(networkPath && method);
+
+/** Fetches the page's HTML where it has no address, and leaves the page step by step. */
+export class WebViewSceneDataProvider {
+  private readonly alerts = new AlertDataProvider();
+  private hasLeft = false;
+
+  constructor(
+    private readonly page: RefObject<WebPageHandle | null>,
+    /** Of the latest render. */
+    private readonly props: RefObject<WebViewSceneProps>,
+    private readonly view: SceneView,
+  ) {}
+
+  async fetchContent(): Promise<void> {
+    const { networkPath = '', method = '', params, pathParams } = this.props.current;
+    this.view.setFetching(true);
+    try {
+      const result = await getWebviewContent(networkPath, method, params, pathParams, {
+        ...this.props.current,
+      });
+      const html = readText(result, 'data.data.htmlContent');
+      if (html) {
+        this.view.setHtml(html);
+      } else {
+        this.showErrorToast();
+      }
+    } catch (reason) {
+      this.showErrorToast(reason);
+    }
+    this.view.setFetching(false);
+  }
+
+  /** In the page's own history first. */
+  stepBack(): void {
+    const page = this.page.current;
+    if (page?.canGoBack) {
+      page.goBack();
+    } else {
+      this.props.current.goBackHandler?.();
+    }
+  }
+
+  close(): void {
+    const { goBackHandler, showExitPrompt } = this.props.current;
+    if (!goBackHandler) {
+      return;
+    }
+    const leave = () => {
+      this.page.current?.clearCache(true);
+      goBackHandler();
+    };
+    if (!showExitPrompt) {
+      leave();
+      return;
+    }
+    const { HEADER, TEXT, OK, CANCEL } = AppConstants.CLOSE_BUTTON;
+    this.alerts.showAlert({
+      show: true,
+      heading: HEADER,
+      primaryMsg: TEXT,
+      primaryBtnTxt: OK,
+      onPrimaryBtnClick: () => {
+        this.alerts.closeAlert();
+        leave();
+      },
+      secondaryBtnTxt: CANCEL,
+      onSecondaryBtnClick: () => this.alerts.closeAlert(),
+    });
+  }
+
+  finish(): void {
+    this.hasLeft = true;
+    dismissKeyboard();
+  }
+
+  /** An answer that comes after the agent has left must not take them back one more screen. */
+  private showErrorToast(reason?: unknown): void {
+    if (this.hasLeft) {
+      return;
+    }
+    const text = typeof reason === 'string' && reason ? reason : undefined;
+    showShortToast(text ?? getConfigErrorCodeMessage(ErrorCodeKeys.INTERNAL_ERROR) ?? '');
+    this.stepBack();
+  }
+}
