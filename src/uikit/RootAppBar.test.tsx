@@ -1,0 +1,74 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { remote } from '../../dev/host/remoteControl';
+import { openRoutes, renderScreen } from '../../test/renderScreen';
+import { ROUTERS } from '../constants/ROUTERS';
+import { TimerDataProvider } from '../session/TimerDataProvider';
+import { AppTheme } from './AppTheme';
+import { RootAppBar, type RootAppBarProps } from './RootAppBar';
+
+const show = (props: RootAppBarProps) =>
+  renderScreen({
+    route: 'Tested',
+    screen: () => <RootAppBar {...props} />,
+    beneath: [ROUTERS.StoreDetail],
+  });
+
+const routeNames = () => openRoutes().map(({ name }) => name);
+
+test('the back arrow leaves the screen unless the screen has its own way back', async () => {
+  const onBackPress = jest.fn();
+  const view = await show({ title: 'Store', onBackPress });
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(onBackPress).toHaveBeenCalledTimes(1);
+  expect(routeNames()).toHaveLength(2);
+  view.unmount();
+
+  await show({ title: 'Store' });
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(routeNames()).toEqual([ROUTERS.StoreDetail]);
+});
+
+test('two quick taps on the reminders post one event and open one list', async () => {
+  await show({ title: 'Tasks', showReminderWidget: true });
+  const reminders = screen.getByLabelText('Reminders');
+  fireEvent.press(reminders);
+  fireEvent.press(reminders);
+
+  expect(remote.events('ALL_REMINDERS_CLICKED')).toHaveLength(1);
+  expect(openRoutes().slice(2)).toEqual([
+    {
+      name: 'FilteredTaskList',
+      params: {
+        appBarTitle: 'Reminders',
+        sorter: 'RESCHEDULE',
+        filters: [
+          {
+            filterType: 'IN',
+            fieldName: 'task_state',
+            values: ['BOUNDED_ASSIGNED', 'SELF_ASSIGNED', 'STARTED'],
+          },
+        ],
+        additionalPayload: { needScheduledTasks: true },
+      },
+    },
+  ]);
+});
+
+test('content stays below the countdown while the merchant session runs', async () => {
+  const bands = () =>
+    screen
+      .UNSAFE_getAllByType(View)
+      .filter(({ props }) => StyleSheet.flatten(props.style)?.height === AppTheme.n30).length;
+  const timer = new TimerDataProvider();
+  timer.startTimer(60_000);
+  const view = await show({ title: 'Store' });
+  expect(bands()).toBe(1);
+
+  timer.clearTimer();
+  view.unmount();
+  await show({ titleComponent: <Text>Own title</Text>, title: 'Store' });
+  expect(bands()).toBe(0);
+  expect(screen.getByText('Own title')).toBeOnTheScreen();
+  expect(screen.queryByText('Store')).toBeNull();
+});

@@ -1,0 +1,77 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet, Text } from 'react-native';
+import { renderWithTheme } from '../../test/renderWithTheme';
+import { AppTheme } from './AppTheme';
+import { Button, type ButtonProps } from './Button';
+import { DisableView } from './DisableView';
+import { GridView } from './GridView';
+import { initialWindowWidth } from './initialWindowWidth';
+import { NoteText } from './NoteText';
+
+const { text, main } = AppTheme.color;
+
+test.each<[string, ButtonProps, object]>([
+  ['a height of 0 gives way to that of the type', { type: 'primary', height: 0 }, { height: AppTheme.n48 }],
+  ['a dashed button keeps its own height', { type: 'dashed', height: 7 }, { height: AppTheme.n48 }],
+  ['the fill colours the border too', { buttonColor: 'red' }, { borderColor: 'red' }],
+  ['but not while disabled', { buttonColor: 'red', disabled: true }, { borderColor: text.medium }],
+  [
+    'a primary border ignores the fill',
+    { type: 'primary', buttonColor: 'red' },
+    { borderColor: main.secondary },
+  ],
+  [
+    "the caller's style wins",
+    { style: { borderRadius: 3, width: 5 }, width: 9 },
+    { borderRadius: 3, width: 9 },
+  ],
+])('Button: %s', (_rule, props, look) => {
+  renderWithTheme(<Button text="Go" {...props} />);
+  expect(StyleSheet.flatten(screen.getByRole('button').props.style)).toMatchObject(look);
+});
+
+test('a loading button shows no label and takes no press', () => {
+  const onPress = jest.fn();
+  renderWithTheme(<Button text="Go" loading onPress={onPress} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Go' }));
+  expect(screen.queryByText('Go')).toBeNull();
+  expect(onPress).not.toHaveBeenCalled();
+});
+
+test('a disabled view keeps presses from the buttons in it', () => {
+  const onPress = jest.fn();
+  const view = (isDisabled: boolean) => (
+    <DisableView isDisabled={isDisabled}>
+      <Button text="Go" onPress={onPress} />
+    </DisableView>
+  );
+  const { rerender } = renderWithTheme(view(true));
+  fireEvent.press(screen.getByText('Go'));
+  expect(onPress).not.toHaveBeenCalled();
+  rerender(view(false));
+  fireEvent.press(screen.getByText('Go'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('the cells of a line share what margins and gaps leave of the window', () => {
+  renderWithTheme(
+    <GridView
+      items={[{ id: 'a' }, { key: 'b' }]}
+      renderItem={(_item, index) => <Text>{index}</Text>}
+      mainAxisItems={4}
+      totalMargin={16}
+      columnGap={8}
+    />,
+  );
+  const cell = screen.getByText('1').parent?.parent;
+  expect(StyleSheet.flatten(cell?.props.style).flexBasis).toBe((initialWindowWidth() - 40) / 4);
+});
+
+test('a note offers its action only when there is one to run', () => {
+  const onPress = jest.fn();
+  const { rerender } = renderWithTheme(<NoteText title="Note:" text="Wait" CTAText="Change" />);
+  expect(screen.queryByRole('button')).toBeNull();
+  rerender(<NoteText title="Note:" text="Wait" CTAText="Change" CTAOnPress={onPress} />);
+  fireEvent.press(screen.getByText('Change'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
