@@ -10,9 +10,20 @@ Object.assign(AppTheme, { fontFamily: 'Roboto', modalBodyFontFamily: 'Roboto' })
 const { AppRegistry } = require('react-native') as typeof import('react-native');
 require('../../index.js');
 
-const payload = new URLSearchParams(window.location.search).get('payload');
+const address = new URLSearchParams(window.location.search);
+const payload = address.get('payload');
 
-AppRegistry.runApplication('zub', {
+/** `?gallery=kit` and `?gallery=components` show the building blocks in place of the app. */
+const galleries: Partial<Record<string, () => import('react').ComponentType>> = {
+  kit: () => (require('./KitGallery') as typeof import('./KitGallery')).KitGallery,
+  components: () => (require('./ComponentGallery') as typeof import('./ComponentGallery')).ComponentGallery,
+};
+const gallery = galleries[address.get('gallery') ?? ''];
+if (gallery) {
+  AppRegistry.registerComponent('gallery', gallery);
+}
+
+AppRegistry.runApplication(gallery ? 'gallery' : 'zub', {
   rootTag: document.getElementById('root'),
   initialProps: payload ? { payload } : {},
 });

@@ -4,6 +4,8 @@ export * from 'react-native-web';
 export { Alert } from './Alert';
 export { BackHandler } from './BackHandler';
 export { default as codegenNativeComponent } from './codegenNativeComponent';
+export { Modal } from './Modal';
+export { RefreshControl } from './RefreshControl';
 export { requireNativeComponent } from './requireNativeComponent';
 export { ToastAndroid } from './ToastAndroid';
 export { TurboModuleRegistry } from './TurboModuleRegistry';

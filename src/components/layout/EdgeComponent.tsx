@@ -8,7 +8,7 @@ const Corner = styled.View<{ $color: string; $radius: number }>`
   position: absolute;
   top: 0;
   left: 0;
-  padding: 0 ${Spacing.S16}px;
+  padding: ${Spacing.S2}px ${Spacing.S16}px;
   border-top-left-radius: ${({ $radius, theme }) => $radius || theme.n14}px;
   border-bottom-right-radius: ${Spacing.S16}px;
   background-color: ${({ $color, theme }) => $color || theme.color.status.success};

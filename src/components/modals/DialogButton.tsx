@@ -3,8 +3,9 @@ import { Body } from '../../uikit/Body';
 import { DebouncedTouchable } from '../../uikit/DebouncedTouchable';
 
 const Row = styled.View`
-  flex: 1;
   flex-direction: row;
+  flex-shrink: 1;
+  width: 100%;
   height: 62px;
 `;
 

@@ -86,7 +86,7 @@ export const SlidingModal = ({
   return (
     <Modal visible={isOpen} transparent onRequestClose={isVisible ? onBackKey : undefined}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: theme.color.text.dark, opacity }]} />
-      <OutsideArea onPress={onBackdropPress} />
+      <OutsideArea onPress={isVisible ? onBackdropPress : undefined} />
       <Animated.View
         style={[
           styles.frame,
