@@ -1,0 +1,92 @@
+import { KefImage } from '../../../components/sheets/KefImage';
+import { SuccessScreen } from '../../../components/steps/SuccessScreen';
+import { AppConstants } from '../../../constants/AppConstants';
+import { IconRegistry } from '../../../constants/IconRegistry';
+import { Button } from '../../../uikit/Button';
+import { SvgIcon } from '../../../uikit/SvgIcon';
+import { useThemeInComp } from '../../../uikit/useThemeInComp';
+
+const PICTURE_SIZE = 125;
+
+const Picture = KefImage``;
+
+export interface FullScreenMessageViewProps {
+  /** One of `AppConstants.MSG_TYPE`. */
+  messageType?: string | undefined;
+  /** Address of the picture of a message that is no error. */
+  imageSource?: string | undefined;
+  imageSize?: number | undefined;
+  showCongratulations?: boolean | undefined;
+  successText?: string | undefined;
+  successSubText?: string | undefined;
+  centerBtnText?: string | undefined;
+  centerBtnPress?: (() => void) | undefined;
+  note?: string | undefined;
+  /** Moves on by itself to `redirectRoute`; otherwise there is a button at the bottom. */
+  autoRedirect?: boolean | undefined;
+  redirectMessage?: string | undefined;
+  redirectRoute?: string | undefined;
+  params?: object | undefined;
+  /** Milliseconds before it moves on. */
+  delay?: number | undefined;
+  redirectButtonText?: string | undefined;
+  /** Takes the place of the way to `redirectRoute`. */
+  redirectButtonHandler?: (() => void) | undefined;
+  noBottomBtn?: boolean | undefined;
+  /** Screens hand over more than is needed here, such as their navigation. */
+  [other: string]: unknown;
+}
+
+/** How something ended, over the whole screen. */
+export const FullScreenMessageView = ({
+  messageType = AppConstants.MSG_TYPE.ERROR,
+  imageSource = AppConstants.IMAGE_URL.SUCCESS_IMAGE,
+  imageSize = PICTURE_SIZE,
+  showCongratulations = false,
+  successText,
+  successSubText,
+  centerBtnText,
+  centerBtnPress,
+  note,
+  autoRedirect = true,
+  redirectMessage,
+  redirectRoute,
+  params,
+  delay,
+  redirectButtonText,
+  redirectButtonHandler,
+  noBottomBtn = false,
+}: FullScreenMessageViewProps) => {
+  const { theme } = useThemeInComp();
+  const staysWithoutButton = !autoRedirect && noBottomBtn;
+  return (
+    <SuccessScreen
+      successComponent={
+        messageType === AppConstants.MSG_TYPE.ERROR ? (
+          <SvgIcon
+            svg={IconRegistry.ErrorDanger}
+            fill={theme.color.tag.error}
+            width={PICTURE_SIZE}
+            height={PICTURE_SIZE}
+          />
+        ) : (
+          <Picture source={{ uri: imageSource }} width={imageSize} height={imageSize} />
+        )
+      }
+      showCongratulations={showCongratulations}
+      successText={successText}
+      successSubText={successSubText}
+      additionalContent={
+        centerBtnText ? <Button text={centerBtnText} height={theme.n48} onPress={centerBtnPress} /> : null
+      }
+      note={note}
+      autoRedirect={autoRedirect || staysWithoutButton}
+      redirectRoute={staysWithoutButton ? undefined : redirectRoute}
+      params={params}
+      delay={delay}
+      redirectMessage={autoRedirect ? redirectMessage : undefined}
+      redirectButtonText={redirectButtonText}
+      redirectButtonHandler={redirectButtonHandler}
+    />
+  );
+};

@@ -1,0 +1,38 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../../../../dev/host/remoteControl';
+import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { webPage } from '../../../../test/webPage';
+import { NetworkConstants } from '../../../net/NetworkConstants';
+import { ViewTicketsContainer } from './ViewTicketsContainer';
+
+const TOKEN = 'POST apis/vuzozu/v1/auth/init';
+const open = () =>
+  renderScreen({ route: 'ViewTickets', screen: ViewTicketsContainer, beneath: ['HelpDesk'] });
+
+test('signs in to the ticket site; back steps through its pages first', async () => {
+  remote.answer(TOKEN, { success: true, data: { accessToken: 'abc-123' } });
+  await open();
+  const { uri } = webPage.source();
+  expect(uri).toBe(`${NetworkConstants.TICKETS_URL}abc-123`);
+  await webPage.load();
+  await webPage.open(`${uri}#1042`);
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(webPage.orders('goBack')).toHaveLength(1);
+  await webPage.load();
+  await act(async () => remote.pressBack());
+  expect(openRoutes().map(({ name }) => name)).toEqual(['HelpDesk']);
+});
+
+test.each([
+  ['a refusal', { success: false }, 'Something went wrong. Please try again'],
+  ['an answer without a token', { success: true, data: {} }, 'Something went wrong..!! Please retry.'],
+])('%s can be tried again', async (_, body, text) => {
+  remote.answer(TOKEN, body);
+  await open();
+  screen.getByText(text);
+  const held = remote.hold(TOKEN);
+  await act(async () => fireEvent.press(screen.getByText('RETRY')));
+  screen.getByLabelText('Loading');
+  await act(async () => held.answer());
+  expect(webPage.source().uri).toContain(NetworkConstants.TICKETS_URL);
+});

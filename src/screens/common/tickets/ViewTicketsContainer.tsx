@@ -1,0 +1,81 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import styled from 'styled-components/native';
+import { useBackHandler } from '../../../components/hooks/useBackHandler';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { Flex1 } from '../../../components/layout/FlexLayouts';
+import { WebPage, type WebPageHandle } from '../../../components/web/WebPage';
+import { AppConstants } from '../../../constants/AppConstants';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { Color } from '../../../uikit/Color';
+import { ErrorBoundary } from '../../../uikit/ErrorBoundary';
+import { Loader } from '../../../uikit/Loader';
+import { RootAppBar } from '../../../uikit/RootAppBar';
+import { Spacing } from '../../../uikit/Spacing';
+import { FullScreenMessageView } from '../shared/FullScreenMessageView';
+import { NO_ERROR, ViewTicketsProviderImpl } from './ViewTicketsProviderImpl';
+
+const Panel = styled.View`
+  flex: 1;
+  padding: ${Spacing.S4}px;
+  background-color: ${Color.Background.lite};
+`;
+
+/** The agent's tickets, on the support site. */
+export const ViewTicketsContainer = () => {
+  const [uri, setUri] = useState('');
+  const [isLoading, setLoading] = useState(true);
+  const [error, setError] = useState(NO_ERROR);
+  const page = useRef<WebPageHandle>(null);
+  const provider = useDataProvider(
+    () => new ViewTicketsProviderImpl({ loading: setLoading, error: setError, ticketUrl: setUri }),
+  );
+  useEffect(() => void provider.getTicketUrl(), [provider]);
+
+  const goBack = () => {
+    if (page.current?.canGoBack) {
+      page.current.goBack();
+    } else {
+      NavigationHelper.goBack();
+    }
+    return true;
+  };
+  useBackHandler({ customHandler: goBack });
+
+  const content = (): ReactNode => {
+    if (isLoading) {
+      return <Loader />;
+    }
+    if (error.showError) {
+      return (
+        <FullScreenMessageView
+          messageType={AppConstants.MSG_TYPE.ERROR}
+          successSubText={error.errMsg}
+          autoRedirect={false}
+          noBottomBtn
+          centerBtnText="RETRY"
+          centerBtnPress={() => void provider.getTicketUrl()}
+        />
+      );
+    }
+    return uri ? (
+      <Panel>
+        <WebPage
+          ref={page}
+          uri={uri}
+          onNavigationStateChange={({ canGoBack }) => {
+            if (page.current) {
+              page.current.canGoBack = canGoBack;
+            }
+          }}
+        />
+      </Panel>
+    ) : null;
+  };
+
+  return (
+    <Flex1>
+      <RootAppBar title="Tickets" onBackPress={goBack} hideClose />
+      <ErrorBoundary>{content()}</ErrorBoundary>
+    </Flex1>
+  );
+};
