@@ -2,6 +2,8 @@ import { ROUTERS } from '../../constants/ROUTERS';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { SceneBuilder } from '../../navigation/SceneBuilder';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
+import { ViewTicketsContainer } from '../../screens/common/tickets/ViewTicketsContainer';
+import { WebViewContainer } from '../../screens/common/webView/WebViewContainer';
 import { LoginScreen } from '../../screens/login/LoginScreen';
 import { VerifyOtp } from '../../screens/login/VerifyOtp';
 import { PlaceholderBar } from '../../screens/placeholder/PlaceholderScreen';
@@ -55,7 +57,10 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.BdeMerchantList, upcomingScreen),
       scene(ROUTERS.BrandingDocList, upcomingScreen),
       scene(ROUTERS.SectorReport, upcomingScreen),
-      scene(ROUTERS.WebView, upcomingScreen),
+      scene(
+        ROUTERS.WebView,
+        lazyScreen(() => WebViewContainer),
+      ),
       scene(ROUTERS.AddStoreDetails, upcomingScreen),
       scene(ROUTERS.AddStoreBrandImage, upcomingScreen),
       scene(ROUTERS.AddStoreQR, upcomingScreen),
@@ -70,7 +75,10 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.PoBCollectionDocList, upcomingScreen),
       scene(ROUTERS.HelpDesk, upcomingScreen),
       scene(ROUTERS.HelpOptions, upcomingScreen),
-      scene(ROUTERS.ViewTickets, upcomingScreen),
+      scene(
+        ROUTERS.ViewTickets,
+        lazyScreen(() => ViewTicketsContainer),
+      ),
       scene(ROUTERS.AgentActivityMap, upcomingScreen),
       scene(ROUTERS.TaskList, upcomingScreen),
       scene(ROUTERS.TaskSteps, upcomingScreen),

@@ -1,5 +1,7 @@
 import { ROUTERS } from '../../constants/ROUTERS';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
+import { ForceUpdateScreen } from '../../screens/common/forceUpdate/ForceUpdateScreen';
 import { upcomingScreen } from './upcomingRoutes';
 
 /** The modals that any flow opens over the screen beneath. */
@@ -21,7 +23,10 @@ export class ModalsRoutes extends SceneGroup {
         scene(ROUTERS.JourneyWaitingModal, upcomingScreen),
         scene(ROUTERS.TrelvinCourseModal, upcomingScreen),
         scene(ROUTERS.TrelvinCourseListingModal, upcomingScreen),
-        scene(ROUTERS.ForceUpdateScreen, upcomingScreen),
+        scene(
+          ROUTERS.ForceUpdateScreen,
+          lazyScreen(() => ForceUpdateScreen),
+        ),
       ],
     );
   }
