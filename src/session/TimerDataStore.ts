@@ -8,6 +8,7 @@ export class TimerDataStore {
   private timeStartSetter: TimerStartSetter = () => {};
   private timeCounterSetter: TimerCounterSetter = () => {};
   private timerStart = false;
+  private readonly listeners = new Set<() => void>();
   private succesBannerMsg = '';
   private sessionTotalTime = 0;
 
@@ -38,6 +39,13 @@ export class TimerDataStore {
 
   setTimerStart(timerStart: boolean): void {
     this.timerStart = timerStart;
+    for (const listener of this.listeners) listener();
+  }
+
+  /** Calls back at each start and end; the result ends that. */
+  subscribe(listener: () => void): () => void {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
   }
 
   getSuccesBannerMsg(): string {

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet, Text, View } from 'react-native';
 import { remote } from '../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../test/renderScreen';
@@ -61,14 +61,14 @@ test('content stays below the countdown while the merchant session runs', async 
       .UNSAFE_getAllByType(View)
       .filter(({ props }) => StyleSheet.flatten(props.style)?.height === AppTheme.n30).length;
   const timer = new TimerDataProvider();
-  timer.startTimer(60_000);
   const view = await show({ title: 'Store' });
+  act(() => timer.startTimer(60_000));
   expect(bands()).toBe(1);
-
-  timer.clearTimer();
-  view.unmount();
-  await show({ titleComponent: <Text>Own title</Text>, title: 'Store' });
+  act(() => timer.clearTimer());
   expect(bands()).toBe(0);
+  view.unmount();
+
+  await show({ titleComponent: <Text>Own title</Text>, title: 'Store' });
   expect(screen.getByText('Own title')).toBeOnTheScreen();
   expect(screen.queryByText('Store')).toBeNull();
 });

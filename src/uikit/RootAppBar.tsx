@@ -1,7 +1,7 @@
-import { memo, type ReactNode, useState } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StatusBar } from 'react-native';
 import styled from 'styled-components/native';
-import { TimerDataProvider } from '../session/TimerDataProvider';
+import { useIsTimerRunning } from '../session/useIsTimerRunning';
 import { AppBarTitle } from './AppBarTitle';
 import { BackButton } from './BackButton';
 import { CloseWidget } from './CloseWidget';
@@ -51,7 +51,7 @@ export const RootAppBar = memo(
     showReminderWidget = false,
   }: RootAppBarProps) => {
     const style = useThemeInComp();
-    const [timer] = useState(() => new TimerDataProvider());
+    const isTimerRunning = useIsTimerRunning();
     const givenColor = typeof backgroundColor === 'function' ? backgroundColor(style) : backgroundColor;
     const barColor = givenColor ?? style.theme.color.main.primary;
     return (
@@ -71,7 +71,7 @@ export const RootAppBar = memo(
         >
           {showReminderWidget ? <ReminderWidget /> : null}
         </HeaderRow>
-        {timer.isTimerRunning() ? <TimerBand /> : null}
+        {isTimerRunning ? <TimerBand /> : null}
       </>
     );
   },

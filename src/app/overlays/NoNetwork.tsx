@@ -4,7 +4,6 @@ import styled from 'styled-components/native';
 import { postEvent } from '../../analytics/postEvent';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
-import { IconRegistry } from '../../constants/IconRegistry';
 import { DeviceContext } from '../../context/DeviceContext';
 import { addConnectivityListener, type Connectivity, fetchConnectivity } from '../../host/network';
 import { Body } from '../../uikit/Body';
@@ -15,6 +14,8 @@ import { RootAppBar } from '../../uikit/RootAppBar';
 import { ScaledSizes } from '../../uikit/ScaledSizes';
 import { Spacing } from '../../uikit/Spacing';
 import { SvgIcon } from '../../uikit/SvgIcon';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { WifiOff } from './WifiOff';
 
 const Page = styled.View`
   flex: 1;
@@ -56,6 +57,7 @@ const { PAGE_HEADER, HEADER_TEXT, TEXT_LINE1, TEXT_LINE2, REFRESH_BUTTON } = App
 
 /** Covers the whole app while the device has no connection. */
 export const NoNetwork = () => {
+  const { theme } = useThemeInComp();
   const [isConnected, setIsConnected] = useState(true);
   const [isPictureShown, setIsPictureShown] = useState(false);
   const lastReported = useRef(false);
@@ -86,7 +88,12 @@ export const NoNetwork = () => {
           <Picture>
             {isPictureShown ? null : (
               // Without a connection the picture shows only when the phone still has it.
-              <SvgIcon svg={IconRegistry.PingFailed} width={ScaledSizes.n96} height={ScaledSizes.n96} />
+              <SvgIcon
+                svg={WifiOff}
+                fill={theme.color.text.placeholder}
+                width={ScaledSizes.n96}
+                height={ScaledSizes.n96}
+              />
             )}
             <Image
               source={{ uri: AppConstants.IMAGE_URL.NO_WIFI }}

@@ -117,7 +117,7 @@ export const OTPVerification = ({ mobileNumber, ...props }: OTPVerificationProps
                 {state.otpError}
               </Line>
             ) : null}
-            <View style={styles.textContainer}>
+            <View style={[styles.textContainer, { marginTop: theme.n12 }]}>
               <Line style={styles.timeText}>
                 {timeLabel}
                 <Time>{state.time}</Time>
