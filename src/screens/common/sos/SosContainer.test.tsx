@@ -1,0 +1,111 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../../../../dev/host/remoteControl';
+import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { AppConstants } from '../../../constants/AppConstants';
+import { SosContainer } from './SosContainer';
+import { SosCountdown } from './SosCountdown';
+
+const SOS = 'POST apis/merchant-onboarding/v1/fos-app/helpdesk/sos';
+const { SOS_SENT, SOS_FAILED, SOS_SENT_TEXT, SOS_CANCEL, LOCATION_ERROR } = AppConstants;
+
+const open = () => renderScreen({ route: 'Sos', screen: SosContainer, beneath: ['ZubDashboard'] });
+const button = () => screen.getByLabelText(/^SOS +\d sec$/);
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = () => fireEvent(button(), 'pressIn');
+const letGo = () => fireEvent(button(), 'pressOut');
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2025, 5, 10, 22) });
+  remote.moveTo(12.9, 77.6);
+});
+afterEach(() => jest.useRealTimers());
+
+test('holding for four seconds sends the position once; the alert stays for the rest of the day', async () => {
+  remote.answer(SOS, { success: true, data: { ticketId: 'T1' } });
+  const view = await open();
+  press();
+  for (const text of ['4 sec', '3 sec', '2 sec', '1 sec']) {
+    await wait(text === '4 sec' ? 0 : 1000);
+    screen.getByText(text);
+  }
+  expect(remote.requests()).toEqual([]);
+  await wait(1000);
+  screen.getByText(SOS_SENT);
+  await wait(5000);
+  screen.getByText(SOS_SENT_TEXT);
+  expect(remote.requests(SOS).map(({ body }) => body)).toEqual([{ latitude: 12.9, longitude: 77.6 }]);
+  expect(remote.events('SOS_REQUESTED')).toHaveLength(1);
+  view.unmount();
+
+  const secondView = await open();
+  await wait(0);
+  screen.getByText(SOS_SENT_TEXT);
+  secondView.unmount();
+
+  jest.setSystemTime(new Date(2025, 5, 11, 1));
+  await open();
+  await wait(0);
+  screen.getByText('5 sec');
+});
+
+test.each([0, 2000])('letting go after %i ms sends nothing', async (ms) => {
+  await open();
+  press();
+  if (ms) {
+    await wait(ms);
+  }
+  letGo();
+  await wait(10_000);
+  screen.getByText('5 sec');
+  expect(remote.requests()).toEqual([]);
+});
+
+test('letting go after the alert has gone out changes nothing', () => {
+  const secondsLeft = jest.fn();
+  const ended = jest.fn();
+  const countdown = new SosCountdown({ secondsLeft, ended });
+  countdown.start();
+  jest.advanceTimersByTime(4000);
+  countdown.release();
+  countdown.start();
+  jest.advanceTimersByTime(10_000);
+  expect(secondsLeft).toHaveBeenLastCalledWith(0);
+  expect(ended).toHaveBeenCalledTimes(1);
+});
+
+test('leaving the screen stops the countdown', async () => {
+  await open();
+  press();
+  await wait(2000);
+  fireEvent.press(screen.getByLabelText(SOS_CANCEL));
+  await wait(10_000);
+  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard']);
+  expect(remote.requests()).toEqual([]);
+});
+
+test.each([
+  ['a refusal', { success: false, message: 'No team on duty' }, 400],
+  ['an answer without words', { success: false }, 200],
+])('%s shows as a failure and is forgotten', async (_, body, status) => {
+  remote.answer(SOS, body, status);
+  const view = await open();
+  press();
+  await wait(4000);
+  screen.getByText(SOS_FAILED);
+  expect(screen.queryByText(SOS_SENT)).toBeNull();
+  expect(screen.queryByText(SOS_SENT_TEXT)).toBeNull();
+  expect(remote.stored('SOS_STATUS')).toBeNull();
+  view.unmount();
+  await open();
+  screen.getByText('5 sec');
+});
+
+test('without a position nothing is sent, and the agent is told so', async () => {
+  remote.answerCall('Geolocation.getCurrentPosition', () => {});
+  await open();
+  press();
+  await wait(4000);
+  screen.getByText(SOS_FAILED);
+  screen.getByText(LOCATION_ERROR);
+  expect(remote.requests()).toEqual([]);
+});

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { useBackHandler } from '../../../components/hooks/useBackHandler';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { Sos } from './Sos';
+import { HOLD_SECONDS, SosCountdown } from './SosCountdown';
+import { NO_FAILURE, SosProviderImpl } from './SosProviderImpl';
+
+const close = (): true => {
+  NavigationHelper.goBack();
+  return true;
+};
+
+/** Lets an agent in danger call the central response team. */
+export const SosContainer = () => {
+  const [timerTimeOut, setTimerTimeOut] = useState(HOLD_SECONDS);
+  const [sosSentStatus, setSosSentStatus] = useState(false);
+  const [sosErrStatus, setSosErrStatus] = useState(NO_FAILURE);
+  const provider = useDataProvider(
+    () => new SosProviderImpl({ status: setSosSentStatus, sosError: setSosErrStatus }),
+  );
+  const countdown = useDataProvider(
+    () =>
+      new SosCountdown({
+        secondsLeft: setTimerTimeOut,
+        ended: () => {
+          setSosSentStatus(true);
+          provider.calloutSOS();
+        },
+      }),
+  );
+
+  useBackHandler({ customHandler: close });
+  useEffect(() => {
+    void provider.getSOSStatus();
+    return () => countdown.stop();
+  }, [provider, countdown]);
+
+  return (
+    <Sos
+      close={close}
+      startTimer={() => countdown.start()}
+      resetTimer={() => countdown.release()}
+      sosSentStatus={sosSentStatus}
+      sosErrStatus={sosErrStatus}
+      timerTimeOut={timerTimeOut}
+    />
+  );
+};

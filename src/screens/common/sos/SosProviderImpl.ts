@@ -1,0 +1,74 @@
+import { postEvent } from '../../../analytics/postEvent';
+import { getData, saveData } from '../../../config/core/storage';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../constants/AppConstants';
+import { CommonConstants } from '../../../constants/CommonConstants';
+import type { AppLocation } from '../../../context/AppContext';
+import { LocationHelper } from '../../../device/LocationHelper';
+import type { ApiErrorInfo } from '../../../net/types';
+import { isToday } from '../../../utils/date';
+import { getObjectValue } from '../../../utils/object';
+import { readFlag, readNumber } from '../../../utils/read';
+import { HelpDeskDataSource } from '../shared/HelpDeskDataSource';
+
+export interface SosFailure {
+  error: boolean;
+  errorMsg: string;
+}
+
+export const NO_FAILURE: SosFailure = { error: false, errorMsg: '' };
+
+export interface SosView {
+  /** Whether the alert counts as sent. */
+  status: (isSent: boolean) => void;
+  sosError: (failure: SosFailure) => void;
+}
+
+/** Sends the alert with the agent's position. A successful one is remembered for the rest of the day. */
+export class SosProviderImpl {
+  private currentLocation: AppLocation | null = null;
+
+  constructor(private readonly view: SosView) {}
+
+  async getSOSStatus(): Promise<void> {
+    void LocationHelper.enableLocation((location) => {
+      this.currentLocation = location;
+    });
+    const date = readNumber(await getData(CommonConstants.SOS_STATUS), 'date');
+    if (date) {
+      this.view.status(isToday(date));
+    }
+  }
+
+  calloutSOS(): void {
+    const { lat, lon } = this.currentLocation ?? {};
+    if (lat === undefined || lon === undefined) {
+      // Nothing has gone out: the agent must not wait for help.
+      this.showFailure(AppConstants.LOCATION_ERROR);
+      return;
+    }
+    HelpDeskDataSource.calloutSOS(lat, lon, (body, error) => this.calloutSOSResponse(body, error));
+  }
+
+  calloutSOSResponse(body: unknown, error?: Partial<ApiErrorInfo>): void {
+    if (!readFlag(body, 'success')) {
+      this.showFailure(error?.errorMsg || AppConstants.SOMETHING_WENT_WRONG);
+      return;
+    }
+    void this.updateSOSStatus();
+    postEvent(AnalyticsEvents.SOS_REQUESTED, {
+      bulk: true,
+      eventData: { status: 'SUCCESS', ticketId: getObjectValue(body, 'data.ticketId') },
+    });
+  }
+
+  async updateSOSStatus(): Promise<void> {
+    await saveData(CommonConstants.SOS_STATUS, { sosSent: true, date: Date.now() });
+    this.view.status(true);
+    this.view.sosError(NO_FAILURE);
+  }
+
+  private showFailure(errorMsg: string): void {
+    this.view.sosError({ error: true, errorMsg });
+  }
+}
