@@ -160,13 +160,15 @@ export const Button = ({
         ) : (
           <>
             {svgIcon && iconPosition === IconPosition.left ? (
-              <View style={{ marginRight: gap }}>{icon}</View>
+              <View style={text ? { marginRight: gap } : null}>{icon}</View>
             ) : null}
-            <Label $type={type} $disabled={disabled} numberOfLines={2} style={textStyle}>
-              {text}
-            </Label>
+            {text ? (
+              <Label $type={type} $disabled={disabled} numberOfLines={2} style={textStyle}>
+                {text}
+              </Label>
+            ) : null}
             {svgIcon && iconPosition === IconPosition.right ? (
-              <View style={{ marginLeft: gap }}>{icon}</View>
+              <View style={text ? { marginLeft: gap } : null}>{icon}</View>
             ) : null}
           </>
         )}

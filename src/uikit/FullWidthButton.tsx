@@ -56,7 +56,7 @@ export const Button = memo(
           <ActivityIndicator color={theme.color.background.lite} aria-label="Loading" />
         ) : (
           <Touchable
-            role="button"
+            accessibilityRole="button"
             $color={buttonDisabled ? theme.color.main.disabled : color}
             underlayColor={color}
             activeOpacity={PRESSED_OPACITY}

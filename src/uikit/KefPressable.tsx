@@ -13,8 +13,7 @@ import { usePressGuard } from './usePressGuard';
 import { useThemeInComp } from './useThemeInComp';
 import { useTouchArea } from './useTouchArea';
 
-export interface KefPressableProps
-  extends Omit<PressableProps, 'onPress' | 'style' | 'children' | 'hitSlop'> {
+export interface KefPressableProps extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
   onPress?: (() => void) | undefined;
   noRipple?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
@@ -22,10 +21,10 @@ export interface KefPressableProps
   ref?: Ref<View>;
 }
 
-const PressableBase = ({ onPress, noRipple = false, style, onLayout, role, ...rest }: KefPressableProps) => {
+const PressableBase = ({ onPress, noRipple = false, style, role, ...rest }: KefPressableProps) => {
   const { theme } = useThemeInComp();
   const guardedPress = usePressGuard(onPress);
-  const touchArea = useTouchArea(onLayout ?? undefined);
+  const touchArea = useTouchArea(rest);
   const hasRipple = theme.androidRipple && !noRipple;
   return (
     <Pressable

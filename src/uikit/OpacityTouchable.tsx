@@ -9,13 +9,12 @@ export interface OpacityTouchableProps extends Omit<TouchableOpacityProps, 'role
 }
 
 /** Dims its content while pressed. */
-export const OpacityTouchable = ({ onLayout, hitSlop, ...rest }: OpacityTouchableProps) => (
+export const OpacityTouchable = (props: OpacityTouchableProps) => (
   <TouchableOpacity
     activeOpacity={PRESSED_OPACITY}
     accessibilityRole="button"
-    {...rest}
-    {...useTouchArea(onLayout)}
-    {...(hitSlop && { hitSlop })}
+    {...props}
+    {...useTouchArea(props)}
   />
 );
 OpacityTouchable.displayName = 'TouchableOpacity';

@@ -74,3 +74,11 @@ test.each(controls)('%s calls the handler of its latest drawing, and none while 
   expect(first).not.toHaveBeenCalled();
   expect(second).toHaveBeenCalledTimes(1);
 });
+
+test.each(controls.slice(0, 3))('%s drawn small is touched in an area of 44 units', (_name, draw) => {
+  renderWithTheme(draw({ onPress: () => {} }));
+  const button = screen.getByRole('button');
+  fireEvent(button, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 90, height: 24 } } });
+
+  expect(screen.getByRole('button').props.hitSlop).toEqual({ left: 0, right: 0, top: 10, bottom: 10 });
+});

@@ -4,20 +4,29 @@ import type { Insets, LayoutChangeEvent } from 'react-native';
 /** The smallest area that a thumb hits reliably, in layout units. */
 const MIN_TOUCH_LENGTH = 44;
 
+interface TouchInputs {
+  hitSlop?: Insets | number | null | undefined;
+  onLayout?: ((event: LayoutChangeEvent) => void) | null | undefined;
+}
+
 const missingOnEachSide = (length: number) => Math.max(0, Math.ceil((MIN_TOUCH_LENGTH - length) / 2));
 
-/** Widens the touch area of a control that is drawn smaller than a thumb; what is drawn stays as it is. */
-export const useTouchArea = (onLayout?: (event: LayoutChangeEvent) => void) => {
-  const [hitSlop, setHitSlop] = useState<Insets>();
+/**
+ * Widens the touch area of a control that is drawn smaller than a thumb; what is drawn stays as it is.
+ * An area that the caller gives holds.
+ */
+export const useTouchArea = ({ hitSlop, onLayout }: TouchInputs) => {
+  const [margins, setMargins] = useState({ horizontal: 0, vertical: 0 });
   const measure = (event: LayoutChangeEvent) => {
     const { width, height } = event.nativeEvent.layout;
     const horizontal = missingOnEachSide(width);
     const vertical = missingOnEachSide(height);
-    const isSame = (hitSlop?.left ?? 0) === horizontal && (hitSlop?.top ?? 0) === vertical;
-    if (!isSame) {
-      setHitSlop({ left: horizontal, right: horizontal, top: vertical, bottom: vertical });
+    if (horizontal !== margins.horizontal || vertical !== margins.vertical) {
+      setMargins({ horizontal, vertical });
     }
     onLayout?.(event);
   };
-  return { hitSlop, onLayout: measure };
+  const { horizontal, vertical } = margins;
+  const widened = { left: horizontal, right: horizontal, top: vertical, bottom: vertical };
+  return { hitSlop: hitSlop ?? widened, onLayout: measure };
 };
