@@ -1,5 +1,6 @@
-import { notFound, ok } from '../answers';
+import { failure, notFound, ok } from '../answers';
 import { type CategoryNode, categoryTree } from '../seed/categories';
+import { merchants } from '../seed/merchants';
 import { HOME } from '../seed/places';
 import type { Service } from '../server';
 import { merchantPasscode } from './merchantPasscode';
@@ -33,9 +34,30 @@ export const merchantOnboarding: Service = (world) => ({
       ? ok({ ...withoutChildren(node), children: node.children.map(withoutChildren) })
       : notFound('Category');
   },
+  'GET apis/merchant-onboarding/v3/fos-app/qrcodes/:code': ({ params }) => qrCodeMapping(params.code),
   'GET apis/merchant-onboarding/v1/agent/ticket/hash': ({ agentId }) => ok({ hashedId: `hash-${agentId}` }),
   'POST apis/merchant-onboarding/v1/fos-app/helpdesk/sos': () => ok({ ticketId: world.nextId('SOS-') }),
 });
+
+/** The one payment code that is on a shop's wall: that of the first merchant's first store. */
+const MAPPED_QR_CODE = 'Q100200300';
+
+function qrCodeMapping(code: string | undefined) {
+  const [merchant] = merchants;
+  const [store] = merchant?.stores ?? [];
+  if (code !== MAPPED_QR_CODE || !merchant || !store) {
+    return failure(400, 'UNMAPPED_QR_CODE', 'This QR code is not mapped to a merchant');
+  }
+  return ok({
+    qrCodeId: code,
+    mapping: {
+      merchantId: merchant.merchantId,
+      storeId: store.storeId,
+      store: { displayName: store.name },
+      merchant: { phoneNumber: merchant.phoneNumber },
+    },
+  });
+}
 
 const withoutChildren = ({ categoryNodeId, value }: CategoryNode): object => ({ categoryNodeId, value });
 

@@ -25,7 +25,9 @@ export interface ScanProps {
   /** Every raw scan as the host reports it; `scanResult` says what it is. */
   onResult: (scan: unknown) => void;
   onClose: () => void;
-  title?: string;
+  /** For a caller that tells the system's back key from the other ways to close. */
+  onBackKey?: (() => void) | undefined;
+  title?: string | undefined;
   headingText?: string;
   subHeadingText?: string;
   loading?: boolean;
@@ -48,6 +50,7 @@ const SCAN_EVENT = 'ScanView';
 export const Scan = ({
   onResult,
   onClose,
+  onBackKey = onClose,
   title = AppConstants.SCAN_QR_TEXT,
   headingText,
   subHeadingText,
@@ -62,9 +65,9 @@ export const Scan = ({
   footerBtnTxt,
   footerBtnClick,
 }: ScanProps) => {
-  const callbacks = useRef({ onResult, onClose });
+  const callbacks = useRef({ onResult, onBackKey });
   useEffect(() => {
-    callbacks.current = { onResult, onClose };
+    callbacks.current = { onResult, onBackKey };
   });
 
   useEffect(() => {
@@ -78,13 +81,13 @@ export const Scan = ({
 
   useBackHandler({
     customHandler: () => {
-      callbacks.current.onClose();
+      callbacks.current.onBackKey();
       return true;
     },
   });
 
   return (
-    <Modal visible transparent animationType="fade" onRequestClose={onClose}>
+    <Modal visible transparent animationType="fade" onRequestClose={onBackKey}>
       <Backdrop>
         <RootAppBar title={title} onBackPress={onClose} onClosePress={onClose} />
         {headingText || subHeadingText ? (

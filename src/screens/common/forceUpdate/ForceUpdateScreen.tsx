@@ -1,0 +1,89 @@
+import { useEffect } from 'react';
+import styled from 'styled-components/native';
+import { postEvent } from '../../../analytics/postEvent';
+import { useBackHandler } from '../../../components/hooks/useBackHandler';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../constants/AppConstants';
+import { IconRegistry } from '../../../constants/IconRegistry';
+import { openUrl } from '../../../host/linking';
+import { showShortToast } from '../../../host/toast';
+import { Body } from '../../../uikit/Body';
+import { Button } from '../../../uikit/Button';
+import { ButtonTypes } from '../../../uikit/ButtonTypes';
+import { Color } from '../../../uikit/Color';
+import { Heading } from '../../../uikit/Heading';
+import { Spacing } from '../../../uikit/Spacing';
+import { SvgIcon } from '../../../uikit/SvgIcon';
+import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { ForceUpdateConstants } from './ForceUpdateConstants';
+
+interface ForceUpdateScreenProps {
+  title?: string | undefined;
+  subtitle?: string | undefined;
+  updateUrl?: string | undefined;
+  fromHurdle?: boolean | undefined;
+}
+
+const Page = styled.View`
+  flex: 1;
+  padding: ${Spacing.S16}px;
+  background-color: ${Color.Background.lite};
+`;
+
+const Message = styled.ScrollView.attrs({
+  contentContainerStyle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+})`
+  flex: 1;
+`;
+
+const Title = styled(Heading.H2().Bold)`
+  margin: ${Spacing.S24}px 0 ${Spacing.S8}px;
+  text-align: center;
+  color: ${Color.Text.dark};
+`;
+
+const Subtitle = styled(Body.L().Regular)`
+  text-align: center;
+  color: ${Color.Text.medium};
+`;
+
+/** The host's opener decides which app takes the address; when none does, the agent is told. */
+const openUpdate = (url: string) => {
+  openUrl(url).catch(() => showShortToast(AppConstants.SOMETHING_WENT_WRONG));
+};
+
+/** Blocks an installed app that is too old: the update is the only way on. */
+export const ForceUpdateScreen = ({
+  title = ForceUpdateConstants.FORCE_UPDATE_TITLE_TEXT,
+  subtitle = ForceUpdateConstants.FORCE_UPDATE_SUBTITLE_TEXT,
+  updateUrl = ForceUpdateConstants.UPDATE_URL,
+  fromHurdle = false,
+}: ForceUpdateScreenProps) => {
+  const { theme } = useThemeInComp();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, however often the params are renewed
+  useEffect(() => {
+    postEvent(AnalyticsEvents.APP_FORCE_UPDATE_MODAL_SHOWN, {
+      bulk: true,
+      eventData: { url: updateUrl, fromHurdle },
+    });
+  }, []);
+
+  useBackHandler({ customHandler: () => true });
+
+  return (
+    <Page>
+      <Message>
+        <SvgIcon svg={IconRegistry.Error} width={theme.n120} height={theme.n120} />
+        <Title role="heading">{title}</Title>
+        <Subtitle>{subtitle}</Subtitle>
+      </Message>
+      <Button
+        type={ButtonTypes.primary}
+        text={ForceUpdateConstants.UPDATE_NOW}
+        width="100%"
+        onPress={() => openUpdate(updateUrl)}
+      />
+    </Page>
+  );
+};

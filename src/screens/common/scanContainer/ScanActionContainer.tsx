@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import styled from 'styled-components/native';
+import { useBackHandler } from '../../../components/hooks/useBackHandler';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import {
+  ScanActionManager,
+  type ScanActionManagerProps,
+} from '../../../features/sectors/shared/ScanActionManager';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { asHandler } from '../shared/asHandler';
+
+type ScanActionContainerProps = Pick<
+  ScanActionManagerProps,
+  'title' | 'types' | 'onProcessQR' | 'taskInstanceId' | 'vpa'
+> & {
+  /** Told after the modal has closed without a usable code. */
+  onScanClose?: (() => void) | undefined;
+};
+
+const Layer = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.color.background.transparent};
+`;
+
+/** Several outcomes can ask for it; a further step back would take the flow's own screen. */
+const close = () => {
+  if (NavigationHelper.getTopRoute() === ROUTERS.ScanContainer) {
+    NavigationHelper.goBack();
+  }
+};
+
+/** The scanner that any flow opens over its own screen; every outcome closes it before the flow hears of it. */
+export const ScanActionContainer = (props: ScanActionContainerProps) => {
+  const [focus, setFocus] = useState(true);
+  const [types, setTypes] = useState(props.types);
+
+  useBackHandler({
+    customHandler: () => {
+      close();
+      return true;
+    },
+  });
+
+  return (
+    <Layer>
+      <ScanActionManager
+        {...props}
+        focus={focus}
+        types={Array.isArray(types) ? types : undefined}
+        onScanResult={() => setFocus(false)}
+        onScanClose={() => {
+          setFocus(false);
+          close();
+          asHandler(props.onScanClose)();
+        }}
+        onBackKey={close}
+        relaunchScanner={(newTypes) => {
+          setTypes(newTypes);
+          setFocus(true);
+        }}
+        didInitNewOnboarding={close}
+        closeScanner={close}
+      />
+    </Layer>
+  );
+};
