@@ -51,7 +51,7 @@ export const Banner = ({
     <Column style={containerStyle ?? { height: 'auto', backgroundColor: background.lite }}>
       <FlexRowAlignCenter>
         {icon ? <Picture source={icon} resizeMode="contain" /> : null}
-        <SvgIcon svg={svg} />
+        <SvgIcon svg={svg} style={{ flexShrink: 0, marginRight: 10 }} />
         <Line style={headingStyle ?? { fontSize: 16, color: text.dark }}>{heading}</Line>
       </FlexRowAlignCenter>
       {subHeading ? (

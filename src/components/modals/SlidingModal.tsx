@@ -69,8 +69,7 @@ export const SlidingModal = ({
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
       // Taps and vertical scrolling stay with the content.
-      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
-        swipeOut.current !== undefined && dx < -10 && -dx > 2 * Math.abs(dy),
+      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) => dx < -10 && -dx > 2 * Math.abs(dy),
       onPanResponderRelease: (_event, { dx }) => {
         if (dx < -SWIPE_LENGTH) {
           swipeOut.current?.();
@@ -95,7 +94,7 @@ export const SlidingModal = ({
           !isVisible && styles.leaving,
           { transform },
         ]}
-        {...panHandlers}
+        {...(onSwipeOut && panHandlers)}
       >
         {children}
       </Animated.View>

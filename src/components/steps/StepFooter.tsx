@@ -49,7 +49,7 @@ export interface StepFooterProps {
 export const StepFooter = ({ stepperText, stepperProgress = 0, action }: StepFooterProps) => (
   <Row>
     <Progress>
-      <Track role="progressbar" aria-label={stepperText} aria-valuenow={stepperProgress}>
+      <Track accessible role="progressbar" aria-label={stepperText} aria-valuenow={stepperProgress}>
         <Fill $percent={stepperProgress} />
       </Track>
       <ProgressText>{stepperText}</ProgressText>

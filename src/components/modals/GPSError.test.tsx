@@ -1,0 +1,29 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../../../dev/host/remoteControl';
+import { renderScreen } from '../../../test/renderScreen';
+import { AppStore } from '../../store/AppStore';
+import { openGPSModal } from '../../store/ModalActions';
+import { GPSError } from './GPSError';
+
+afterEach(() => jest.useRealTimers());
+
+it('stays until the phone gives a position', async () => {
+  jest.useFakeTimers();
+  remote.setGps(false);
+  await renderScreen(<GPSError />);
+  expect(screen.queryByText('GPS turned off')).toBeNull();
+  act(() => {
+    AppStore.dispatch(openGPSModal());
+  });
+
+  const refresh = () => act(async () => fireEvent.press(screen.getByText('Refresh location')));
+  await refresh();
+  expect(screen.getByText('GPS turned off')).toBeOnTheScreen();
+
+  remote.setGps(true);
+  remote.moveTo(12.9716, 77.5946, 10);
+  act(() => jest.advanceTimersByTime(1000));
+  await refresh();
+  expect(screen.queryByText('GPS turned off')).toBeNull();
+  expect(AppStore.getState().location).toMatchObject({ lat: 12.9716, long: 77.5946 });
+});

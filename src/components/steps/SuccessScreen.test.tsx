@@ -1,0 +1,47 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../../../dev/host/remoteControl';
+import { openRoutes, renderScreen } from '../../../test/renderScreen';
+import { ROUTERS } from '../../constants/ROUTERS';
+import { SuccessScreen } from './SuccessScreen';
+
+const show = (params: object) =>
+  renderScreen({ route: 'Success', screen: SuccessScreen, params, beneath: [ROUTERS.ZubDashboard] });
+
+const top = () => openRoutes().at(-1);
+
+afterEach(() => jest.useRealTimers());
+
+it('moves on by itself, also after the agent has gone back', async () => {
+  jest.useFakeTimers();
+  await show({ redirectRoute: ROUTERS.StoreDetail, params: { id: 7 }, delay: 3000, redirectMessage: 'Wait' });
+  expect(screen.getByText('Wait')).toBeOnTheScreen();
+  act(() => remote.pressBack());
+  expect(top()?.name).toBe(ROUTERS.ZubDashboard);
+  act(() => jest.advanceTimersByTime(2999));
+  expect(top()?.name).toBe(ROUTERS.ZubDashboard);
+  act(() => jest.advanceTimersByTime(1));
+  expect(top()).toEqual({ name: ROUTERS.StoreDetail, params: { id: 7 } });
+});
+
+it('waits for its button when told to', async () => {
+  jest.useFakeTimers();
+  await show({ redirectRoute: ROUTERS.StoreDetail, autoRedirect: false, redirectMessage: 'Wait' });
+  act(() => jest.runAllTimers());
+  expect(top()?.name).toBe('Success');
+  expect(screen.queryByText('Wait')).toBeNull();
+  fireEvent.press(screen.getByText('CONTINUE'));
+  expect(top()?.name).toBe(ROUTERS.StoreDetail);
+});
+
+it('leaves the way on to a given handler', async () => {
+  const proceed = jest.fn();
+  await show({
+    redirectRoute: ROUTERS.StoreDetail,
+    autoRedirect: false,
+    redirectButtonText: 'DONE',
+    redirectButtonHandler: proceed,
+  });
+  fireEvent.press(screen.getByText('DONE'));
+  expect(proceed).toHaveBeenCalledTimes(1);
+  expect(top()?.name).toBe('Success');
+});
