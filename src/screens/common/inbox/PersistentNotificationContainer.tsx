@@ -1,0 +1,75 @@
+import { useCallback, useEffect, useState } from 'react';
+import styled from 'styled-components/native';
+import { useBackHandler } from '../../../components/hooks/useBackHandler';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import type { LegacyNav } from '../../../device/notifications/LegacyNav';
+import { Body } from '../../../uikit/Body';
+import { Color } from '../../../uikit/Color';
+import { Loader } from '../../../uikit/Loader';
+import { RootAppBar } from '../../../uikit/RootAppBar';
+import { Spacing } from '../../../uikit/Spacing';
+import type { InboxSection } from './createList';
+import { PersistentNotificationList } from './PersistentNotificationList';
+import { PersistentNotificationProviderImpl } from './PersistentNotificationProviderImpl';
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${Color.Background.mediumLite};
+`;
+
+const Chip = styled.View`
+  padding: ${Spacing.S2}px ${Spacing.S12}px;
+  border-radius: ${Spacing.S16}px;
+  background-color: ${Color.Background.lite};
+`;
+
+const ChipText = styled(Body.S().Bold)`
+  color: ${Color.Text.primary};
+`;
+
+/** The agent's messages. Leaving the screen marks all of them as seen. */
+export const PersistentNotificationContainer = () => {
+  const [sections, setSections] = useState<InboxSection[]>([]);
+  const [unreadCount, setUnreadCount] = useState(0);
+  const [isLoading, setLoading] = useState(true);
+  const provider = useDataProvider(
+    () =>
+      new PersistentNotificationProviderImpl({
+        messageList: setSections,
+        unreadCount: setUnreadCount,
+        loader: setLoading,
+      }),
+  );
+  useBackHandler();
+  useEffect(() => () => provider.finish(), [provider]);
+  const navigate = useCallback(
+    (nav: LegacyNav, id: unknown, groupingKey: string) => provider.navigate(nav, id, groupingKey),
+    [provider],
+  );
+
+  return (
+    <Page>
+      <RootAppBar
+        title="Notifications"
+        hideClose
+        rightComponent={
+          unreadCount > 0 ? (
+            <Chip>
+              <ChipText>{`${unreadCount} New`}</ChipText>
+            </Chip>
+          ) : null
+        }
+      />
+      {isLoading ? (
+        <Loader />
+      ) : (
+        <PersistentNotificationList
+          sectionListData={sections}
+          navigate={navigate}
+          deletePN={({ id, groupingKey }) => void provider.deletePNInbox(id, groupingKey)}
+          refreshPage={() => provider.getData(true)}
+        />
+      )}
+    </Page>
+  );
+};

@@ -1,0 +1,119 @@
+import { useCallback, useState } from 'react';
+import { RefreshControl, SectionList } from 'react-native';
+import styled from 'styled-components/native';
+import { Flex1 } from '../../../components/layout/FlexLayouts';
+import { TestPropsInjector } from '../../../components/TestPropsInjector';
+import type { LegacyNav } from '../../../device/notifications/LegacyNav';
+import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
+import { Body } from '../../../uikit/Body';
+import { Button } from '../../../uikit/Button';
+import { ButtonTypes } from '../../../uikit/ButtonTypes';
+import { Color } from '../../../uikit/Color';
+import { FooterButton } from '../../../uikit/FooterButton';
+import { Spacing } from '../../../uikit/Spacing';
+import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { MaskedLoader } from '../shared/MaskedLoader';
+import { NoResult } from '../shared/NoResult';
+import type { InboxRow, InboxSection } from './createList';
+import { inboxConstants } from './inboxConstants';
+import { PersistentNotificationRow } from './PersistentNotificationRow';
+
+const ROWS_PER_BATCH = 20;
+/** Above the cover that dims the list. */
+const ABOVE_COVER = 101;
+
+const TopStrip = styled.View`
+  height: ${Spacing.S8}px;
+`;
+
+const SectionTitle = styled(Body.M().Bold)`
+  padding: ${Spacing.S8}px ${Spacing.S16}px;
+  color: ${Color.Text.medium};
+`;
+
+const GoBackButton = () => {
+  const { theme } = useThemeInComp();
+  return (
+    <Button
+      type={ButtonTypes.primary}
+      text="GO BACK"
+      height={theme.n32}
+      style={{ marginTop: theme.n16 }}
+      onPress={() => TrackedNavigationHelper.goNavBack()}
+    />
+  );
+};
+
+const EmptyInbox = () => {
+  const { theme } = useThemeInComp();
+  return (
+    <NoResult
+      imageUrl={inboxConstants.noNotificationImg}
+      msg="No new notifications"
+      extraMsg="All caught up"
+      textSize={theme.n24}
+      Button={GoBackButton}
+    />
+  );
+};
+
+interface PersistentNotificationListProps {
+  sectionListData: InboxSection[];
+  navigate: (nav: LegacyNav, id: unknown, groupingKey: string) => void;
+  deletePN: (row: InboxRow) => void;
+  refreshPage: () => void;
+}
+
+export const PersistentNotificationList = ({
+  sectionListData,
+  navigate,
+  deletePN,
+  refreshPage,
+}: PersistentNotificationListProps) => {
+  const [pendingRow, setPendingRow] = useState<InboxRow>();
+  const openPN = useCallback(
+    ({ nav, id, groupingKey }: InboxRow) => navigate(nav, id, groupingKey),
+    [navigate],
+  );
+  const labels = TestPropsInjector.getInstance('PersistentNotificationList');
+
+  return (
+    <Flex1>
+      <SectionList
+        {...labels.injectTestProps('list')}
+        sections={sectionListData}
+        keyExtractor={({ id }, index) => String(id ?? index)}
+        renderItem={({ item }) => (
+          <PersistentNotificationRow notificationData={item} openPN={openPN} deletePN={setPendingRow} />
+        )}
+        renderSectionHeader={({ section: { title, data } }) =>
+          title && data.length > 0 ? <SectionTitle>{title}</SectionTitle> : null
+        }
+        stickySectionHeadersEnabled={false}
+        ListHeaderComponent={TopStrip}
+        ListEmptyComponent={EmptyInbox}
+        contentContainerStyle={{ flexGrow: 1 }}
+        initialNumToRender={inboxConstants.INITIAL_NOTIFICATION_LIST_SIZE}
+        maxToRenderPerBatch={ROWS_PER_BATCH}
+        refreshControl={
+          <RefreshControl refreshing={false} onRefresh={refreshPage} {...labels.injectTestProps('refresh')} />
+        }
+      />
+      {pendingRow ? (
+        <>
+          <MaskedLoader showLoader={false} />
+          <FooterButton
+            zIndex={ABOVE_COVER}
+            leftButtonTitle="CANCEL"
+            leftButtonPress={() => setPendingRow(undefined)}
+            rightButtonTitle="DELETE"
+            rightButtonPress={() => {
+              deletePN(pendingRow);
+              setPendingRow(undefined);
+            }}
+          />
+        </>
+      ) : null}
+    </Flex1>
+  );
+};

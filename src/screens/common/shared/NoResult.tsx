@@ -1,0 +1,96 @@
+import type { ComponentType } from 'react';
+import styled from 'styled-components/native';
+import { KefImage } from '../../../components/sheets/KefImage';
+import { TestPropsInjector } from '../../../components/TestPropsInjector';
+import { windowSize } from '../../../host/platform';
+import { Body } from '../../../uikit/Body';
+import { Heading } from '../../../uikit/Heading';
+import { useThemeInComp } from '../../../uikit/useThemeInComp';
+
+const Column = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+`;
+
+const Picture = KefImage``;
+
+const BackgroundPicture = KefImage`
+  width: 75%;
+  aspect-ratio: 2.15;
+`;
+
+const Message = styled(Heading.H4().Bold)<{ $size: number | undefined; $margin: string }>`
+  margin: ${({ $margin }) => $margin};
+  margin-bottom: 10px;
+  text-align: center;
+  ${({ $size }) => ($size ? `font-size: ${$size}px;` : '')}
+`;
+
+const ExtraMessage = styled(Body.L().Regular)<{ $isTransaction: boolean }>`
+  text-align: center;
+  color: ${({ theme, $isTransaction }) =>
+    $isTransaction ? theme.color.text.medium : theme.color.text.secondary};
+  ${({ theme, $isTransaction }) => ($isTransaction ? `font-size: ${theme.n12}px;` : '')}
+`;
+
+export interface NoResultProps {
+  msg?: string | undefined;
+  extraMsg?: string | undefined;
+  /** "transaction" makes the second text smaller and grey. */
+  source?: string | undefined;
+  imageUrl?: string | undefined;
+  imageWidth?: number | undefined;
+  imageHeight?: number | undefined;
+  textSize?: number | undefined;
+  /** As a style template takes it: "20px". */
+  textMargin?: string | undefined;
+  Button?: ComponentType | undefined;
+  backgroundImageUrl?: string | undefined;
+  backgroundImageMarginTop?: number | undefined;
+}
+
+/** What a list without items shows. */
+export const NoResult = ({
+  msg,
+  extraMsg,
+  source = '',
+  imageUrl,
+  imageWidth,
+  imageHeight,
+  textSize,
+  textMargin = '20px',
+  Button,
+  backgroundImageUrl,
+  backgroundImageMarginTop,
+}: NoResultProps) => {
+  const { theme } = useThemeInComp();
+  const labels = TestPropsInjector.getInstance('NoResult');
+  return (
+    <Column {...labels.injectTestProps('Container')}>
+      {imageUrl ? (
+        <Picture
+          source={{ uri: imageUrl }}
+          width={imageWidth || windowSize().width - 48}
+          height={imageHeight || 200}
+        />
+      ) : null}
+      <Message $size={textSize} $margin={textMargin} {...labels.injectTestProps('MsgText')}>
+        {msg}
+      </Message>
+      {extraMsg ? (
+        <ExtraMessage $isTransaction={source === 'transaction'} {...labels.injectTestProps('ExtraMsgText')}>
+          {extraMsg}
+        </ExtraMessage>
+      ) : null}
+      {Button ? <Button /> : null}
+      {backgroundImageUrl ? (
+        <BackgroundPicture
+          source={{ uri: backgroundImageUrl }}
+          style={{ marginTop: backgroundImageMarginTop ?? theme.n16 }}
+          {...labels.injectTestProps('bgImage')}
+        />
+      ) : null}
+    </Column>
+  );
+};
