@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { Body } from '../../uikit/Body';
+import { Color } from '../../uikit/Color';
 import { PixelCalculator } from '../../uikit/PixelCalculator';
 import { Spacing } from '../../uikit/Spacing';
 import { H14WhiteText, H16WhiteBoldText } from '../../uikit/TextVariants';
@@ -34,6 +35,7 @@ export const ActionBlock = styled.View`
   align-items: center;
   padding: ${Spacing.S16}px;
   gap: ${Spacing.S12}px;
+  background-color: ${Color.Background.lite};
 `;
 
 export const MessageText = styled(Body.M().Regular)<{ $messageType: string | undefined }>`
