@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { RefreshControl, Text } from 'react-native';
+import { createRef } from 'react';
+import { type FlatList, RefreshControl, Text } from 'react-native';
 import { renderWithTheme } from '../../../test/renderWithTheme';
 import { GenericList, type GenericListProps } from './GenericList';
 
@@ -49,6 +50,12 @@ it('fetches the next page at its end, unless the caller does its own paging', ()
   reachEnd();
   expect(onEndReached).toHaveBeenCalledTimes(1);
   expect(fetchNextPageData).toHaveBeenCalledTimes(1);
+});
+
+it('hands its caller the platform list, for scrolling', () => {
+  const list = createRef<FlatList<string>>();
+  show({ ref: list });
+  expect(list.current?.scrollToOffset).toBeInstanceOf(Function);
 });
 
 it.each(['onPullToRefresh', 'onRefresh'])('can be pulled with %s', (name) => {

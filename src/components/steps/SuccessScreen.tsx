@@ -88,7 +88,7 @@ export const SuccessScreen = ({
       <Content>
         {successComponent}
         {showCongratulations ? <Headline>Congratulations!</Headline> : null}
-        <Headline>{successText}</Headline>
+        {successText ? <Headline>{successText}</Headline> : null}
         {successSubText ? <SubText>{successSubText}</SubText> : null}
         {additionalContent}
       </Content>
