@@ -1,23 +1,8 @@
 import { AppInfo } from '../host/AppInfo';
 import { DeviceInfo } from '../host/DeviceInfo';
 import { InAppConfigBridge } from '../host/InAppConfigBridge';
+import type { ContextRecord } from '../host/VelistoConfigSync';
 import { UserContext } from './UserContext';
-
-export interface ContextRecord {
-  deviceId: string;
-  fingerprint: string;
-  deviceName: string;
-  brand: string;
-  model: string;
-  OSName: string;
-  osVersionCode: string;
-  osVersionName: string;
-  manufacturerName: string;
-  deviceLanguage: string;
-  networkCarrier: string;
-  agentId: string;
-  bundleVersion: string;
-}
 
 export const AppContexts = {
   /** Device, agent and bundle as the host knows them now; rejects when any part is missing. */
