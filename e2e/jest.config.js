@@ -1,5 +1,6 @@
 module.exports = {
-  rootDir: __dirname,
+  rootDir: '..',
+  roots: ['<rootDir>/e2e'],
   testEnvironment: 'node',
   testMatch: ['**/*.e2e.ts'],
   transform: { '\\.ts$': 'babel-jest' },

@@ -1,4 +1,5 @@
 import { installBrowserHost } from '../host/installBrowserHost';
+import { remote } from '../host/remoteControl';
 
 // The host is there before the app loads, as on a phone.
 installBrowserHost();
@@ -12,6 +13,9 @@ require('../../index.js');
 
 const address = new URLSearchParams(window.location.search);
 const payload = address.get('payload');
+if (address.has('signedOut')) {
+  remote.signOut();
+}
 
 /** `?gallery=kit` and `?gallery=components` show the building blocks in place of the app. */
 const galleries: Partial<Record<string, () => import('react').ComponentType>> = {

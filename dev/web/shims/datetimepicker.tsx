@@ -1,79 +1,73 @@
-import { createElement } from 'react';
+import { useEffect } from 'react';
+import { overlay, textElement } from './overlay';
 
 interface PickerProps {
   value: Date;
-  mode?: 'date' | 'time' | 'datetime';
+  mode?: 'date' | 'time';
   minimumDate?: Date;
   maximumDate?: Date;
-  onChange?: (event: { type: 'set' | 'dismissed' }, date?: Date) => void;
+  onValueChange?: (event: object, date: Date) => void;
+  onDismiss?: () => void;
 }
 
-const local = (date: Date | undefined, mode: string) => {
-  if (!date) return undefined;
-  const shifted = new Date(date.getTime() - date.getTimezoneOffset() * 60000).toISOString();
-  if (mode === 'date') return shifted.slice(0, 10);
-  return mode === 'time' ? shifted.slice(11, 16) : shifted.slice(0, 16);
+/** Day and time of the device's time zone, as the browser's inputs write them. */
+const written = (date: Date) => {
+  const [day = '', time = ''] = new Date(date.getTime() - date.getTimezoneOffset() * 60000)
+    .toISOString()
+    .split('T');
+  return { date: day, time: time.slice(0, 5) };
 };
 
-const typeOf = { date: 'date', time: 'time', datetime: 'datetime-local' } as const;
+let closeDialog = () => {};
 
-/** The phone's date dialog as the browser's own input. */
-const DateTimePicker = ({ value, mode = 'date', minimumDate, maximumDate, onChange }: PickerProps) =>
-  createElement('input', {
-    type: typeOf[mode],
-    'aria-label': mode === 'time' ? 'Time' : 'Date',
-    defaultValue: local(value, mode),
-    min: local(minimumDate, mode),
-    max: local(maximumDate, mode),
-    style: { font: '16px Roboto-Regular,sans-serif', padding: 12, border: '1px solid #888', borderRadius: 4 },
-    onChange: (event: { target: { value: string } }) => {
-      const text = event.target.value;
-      if (!text) return;
-      const date = mode === 'time' ? new Date(`${local(value, 'date')}T${text}`) : new Date(text);
-      onChange?.({ type: 'set' }, date);
-    },
-  });
-
-interface AndroidOptions extends PickerProps {
-  onChange?: (event: { type: 'set' | 'dismissed' }, date?: Date) => void;
-}
-
-/** On Android the dialog is opened by a call, without a component. */
+/** The phone's own dialogs: one for the day, one for the time. */
 export const DateTimePickerAndroid = {
-  open: ({ value, mode = 'date', minimumDate, maximumDate, onChange }: AndroidOptions) => {
-    const dialog = document.createElement('dialog');
-    dialog.style.cssText = 'border:0;border-radius:8px;padding:24px;font:16px Roboto-Regular,sans-serif';
-    const input = document.createElement('input');
-    input.type = typeOf[mode];
-    input.value = local(value, mode) ?? '';
-    input.min = local(minimumDate, mode) ?? '';
-    input.max = local(maximumDate, mode) ?? '';
-    input.setAttribute('aria-label', mode === 'time' ? 'Time' : 'Date');
+  open({ value, mode = 'date', minimumDate, maximumDate, onValueChange, onDismiss }: PickerProps) {
+    const input = Object.assign(document.createElement('input'), {
+      type: mode,
+      value: written(value)[mode],
+      ariaLabel: mode === 'time' ? 'Time' : 'Date',
+    });
+    if (mode === 'date') {
+      input.min = minimumDate ? written(minimumDate).date : '';
+      input.max = maximumDate ? written(maximumDate).date : '';
+    }
     input.style.cssText = 'display:block;font:inherit;padding:12px;margin-bottom:16px;width:100%';
-    const button = (text: string, onclick: () => void) => {
-      const element = document.createElement('button');
-      element.textContent = text;
-      element.style.cssText = 'border:0;background:none;padding:12px;font:inherit';
-      element.onclick = () => {
-        dialog.close();
-        dialog.remove();
-        onclick();
-      };
-      return element;
-    };
-    dialog.append(
+    const button = (text: string, onclick: () => void) =>
+      Object.assign(
+        textElement('button', text, 'border:0;background:none;color:#0073D8;padding:16px;font:inherit'),
+        {
+          onclick: () => {
+            closeDialog();
+            onclick();
+          },
+        },
+      );
+    const card = textElement('div', '', 'background:#fff;padding:24px;width:280px;box-sizing:border-box');
+    card.append(
       input,
-      button('CANCEL', () => onChange?.({ type: 'dismissed' })),
+      button('CANCEL', () => onDismiss?.()),
       button('OK', () => {
-        const text = input.value;
-        const date = mode === 'time' ? new Date(`${local(value, 'date')}T${text}`) : new Date(text);
-        onChange?.({ type: 'set' }, date);
+        const picked = { ...written(value), [mode]: input.value };
+        onValueChange?.({}, new Date(`${picked.date}T${picked.time}`));
       }),
     );
-    document.body.append(dialog);
-    dialog.showModal();
+    const backdrop = overlay(
+      'inset:0;display:flex;align-items:center;justify-content:center;background:#0008',
+      card,
+    );
+    closeDialog = () => backdrop.remove();
   },
-  dismiss: () => document.querySelector('dialog')?.remove(),
+  dismiss: async () => closeDialog(),
+};
+
+const DateTimePicker = (props: PickerProps) => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the dialog opens with the component
+  useEffect(() => {
+    DateTimePickerAndroid.open(props);
+    return () => closeDialog();
+  }, []);
+  return null;
 };
 
 export default DateTimePicker;
