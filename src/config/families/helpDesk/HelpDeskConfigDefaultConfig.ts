@@ -8,6 +8,8 @@ export const HelpDeskConfigDefaultConfig = {
       cmsUrl: deploymentSettings.HELP_CENTRE_URL[environment],
       /** Readers append "&uniqueId=": the address has to carry a query of its own. */
       chatBotUrl: deploymentSettings.CHAT_BOT_URL[environment],
+      /** Further addresses of ours that the two sites may lead to. Other sites are not told who the agent is. */
+      otherSites: [],
       killSwitchInlineBotFlow: false,
       eventTypeAllowed: ['WP_CMS_EVENT_FEEDBACK', 'WP_CMS_EVENT_PAGE_LOAD', 'WP_CMS_EVENT_CLICK'],
       eventDataAllowed: [

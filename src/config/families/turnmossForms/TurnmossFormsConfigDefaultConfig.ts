@@ -3,6 +3,8 @@ const form = (title: string) => ({ title, workflows: { default: { locationValida
 export const TurnmossFormsConfigDefaultConfig = {
   config: {
     executeFormWorkflowsOnV1: false,
+    /** Further addresses of ours that a form may lead to. Other sites cannot read or send answers. */
+    otherSites: [],
     forms: {
       NOC: form('NOC Form'),
       STORE_SURVEY: form('Winback Form'),

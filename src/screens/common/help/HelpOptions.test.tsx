@@ -1,0 +1,29 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../../../../dev/host/remoteControl';
+import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { HelpOptions } from './HelpOptions';
+
+const open = () => renderScreen({ route: 'HelpOptions', screen: HelpOptions, beneath: ['ZubDashboard'] });
+
+test('a row opens its page; back returns', async () => {
+  await open();
+  fireEvent.press(screen.getByText('Training Resources'));
+  expect(openRoutes().at(-1)).toMatchObject({
+    name: 'WebView',
+    params: {
+      uri: expect.stringMatching(/^https:/),
+      title: 'Training Resources',
+      parentScreen: 'HelpOptions',
+    },
+  });
+});
+
+test('"Logout" ends the session once', async () => {
+  await open();
+  await act(async () => fireEvent.press(screen.getByText('Logout')));
+  expect(remote.calls('Task.logoutTask')).toHaveLength(1);
+  expect(remote.toasts()).toEqual([]);
+  screen.getByText('Logout');
+  await act(async () => remote.pressBack());
+  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard']);
+});

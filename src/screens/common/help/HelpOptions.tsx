@@ -1,0 +1,131 @@
+import { Component } from 'react';
+import { ActivityIndicator } from 'react-native';
+import styled from 'styled-components/native';
+import { postEvent } from '../../../analytics/postEvent';
+import { GenericList } from '../../../components/lists/GenericList';
+import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
+import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { IconRegistry } from '../../../constants/IconRegistry';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { addBackKeyListener } from '../../../host/backKey';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { zubLogout } from '../../../session/SessionActions';
+import { Body } from '../../../uikit/Body';
+import { Color } from '../../../uikit/Color';
+import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
+import { RootAppBar } from '../../../uikit/RootAppBar';
+import { Spacing } from '../../../uikit/Spacing';
+import { SvgIcon } from '../../../uikit/SvgIcon';
+import { readText } from '../../../utils/read';
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${Color.Background.lite};
+`;
+
+const Row = styled(DebouncedTouchable)`
+  flex-direction: row;
+  align-items: center;
+  gap: ${Spacing.S16}px;
+  min-height: 56px;
+  padding: ${Spacing.S16}px;
+`;
+
+const RowTitle = styled(Body.L().Bold)`
+  flex: 1;
+`;
+
+const Separator = styled.View`
+  height: 1px;
+  background-color: ${Color.Separator.medium};
+`;
+
+const Footer = styled.View`
+  min-height: ${Spacing.S72}px;
+  align-items: center;
+  justify-content: center;
+`;
+
+const Logout = styled(DebouncedTouchable)`
+  padding: ${Spacing.S12}px ${Spacing.S24}px;
+`;
+
+const LogoutText = styled(Body.L().Bold)`
+  color: ${Color.Text.secondary};
+`;
+
+const goBack = (): true => {
+  NavigationHelper.goBack();
+  return true;
+};
+
+const openOption = (option: unknown): void => {
+  const title = readText(option, 'title');
+  NavigationHelper.push(readText(option, 'route'), {
+    uri: readText(option, 'uri'),
+    title,
+    parentScreen: ROUTERS.HelpOptions,
+  });
+  postEvent(AnalyticsEvents.HELP_OPTION_SCREEN, { bulk: true, eventData: { helpOption: title } });
+};
+
+interface HelpOptionsState {
+  options: unknown[];
+  isLoggingOut: boolean;
+}
+
+/** The ways to help, as the remote settings list them, and the way out of the app. */
+export class HelpOptions extends Component<object, HelpOptionsState> {
+  override state: HelpOptionsState = { options: [], isLoggingOut: false };
+
+  private backKey: { remove(): void } | undefined;
+
+  override componentDidMount(): void {
+    const options = getGeneralConfigValue(GeneralConfigKeys.HELP_OPTION_LIST);
+    this.setState({ options: Array.isArray(options) ? options : [] });
+    postEvent(AnalyticsEvents.HELP_OPTION_SCREEN, { bulk: true });
+    this.backKey = addBackKeyListener(goBack);
+  }
+
+  override componentWillUnmount(): void {
+    this.backKey?.remove();
+  }
+
+  private readonly logout = async (): Promise<void> => {
+    this.setState({ isLoggingOut: true });
+    try {
+      await zubLogout();
+    } finally {
+      this.setState({ isLoggingOut: false });
+    }
+  };
+
+  override render() {
+    const { options, isLoggingOut } = this.state;
+    return (
+      <Page>
+        <RootAppBar title="Help Options" onBackPress={goBack} hideClose />
+        <GenericList
+          data={options}
+          ItemSeparatorComponent={Separator}
+          renderItem={({ item }) => (
+            <Row onPress={() => openOption(item)}>
+              <RowTitle>{readText(item, 'title')}</RowTitle>
+              <SvgIcon svg={IconRegistry.ArrowRight} width={12} height={16} />
+            </Row>
+          )}
+        />
+        <Footer>
+          {isLoggingOut ? (
+            <ActivityIndicator size="small" aria-label="Loading" />
+          ) : (
+            <Logout onPress={() => void this.logout()}>
+              <LogoutText>Logout</LogoutText>
+            </Logout>
+          )}
+        </Footer>
+      </Page>
+    );
+  }
+}
