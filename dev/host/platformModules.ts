@@ -1,4 +1,5 @@
 import type { HostState } from './HostState';
+import type { DatePicker, PhoneScreen } from './PhoneScreen';
 import { connectivity } from './phone';
 
 const BUTTONS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 } as const;
@@ -10,6 +11,34 @@ interface DialogConfig {
   buttonNegative?: string;
   buttonNeutral?: string;
 }
+
+interface DatePickerConfig {
+  value: number;
+  minimumDate?: number;
+  maximumDate?: number;
+}
+
+const datePickerModule = ({ datePickers }: PhoneScreen, mode: DatePicker['mode']) => ({
+  open: ({ value, minimumDate, maximumDate }: DatePickerConfig) =>
+    new Promise((resolve) => {
+      const answer = (result: object) => {
+        datePickers.length = 0;
+        resolve({ utcOffset: 0, ...result });
+      };
+      datePickers.push({
+        mode,
+        value: new Date(value),
+        ...(minimumDate !== undefined && { earliest: new Date(minimumDate) }),
+        ...(maximumDate !== undefined && { latest: new Date(maximumDate) }),
+        pick: (date) => answer({ action: `${mode}SetAction`, timestamp: date.getTime() }),
+        cancel: () => answer({ action: 'dismissedAction' }),
+      });
+    }),
+  async dismiss() {
+    datePickers[0]?.cancel();
+    return true;
+  },
+});
 
 /** The native side of the toolkit's own modules, for tests; a browser has its own. */
 export function platformModules({ screen }: HostState): Record<string, object> {
@@ -52,6 +81,10 @@ export function platformModules({ screen }: HostState): Record<string, object> {
         screen.dialogs.push(dialog);
       },
     },
+    RNCDatePicker: datePickerModule(screen, 'date'),
+    RNCTimePicker: datePickerModule(screen, 'time'),
+    RNCMaterialDatePicker: {},
+    RNCMaterialTimePicker: {},
     DeviceEventManager: {
       invokeDefaultBackPressHandler() {
         screen.timesClosed += 1;

@@ -9,7 +9,7 @@ import { inboxChanged } from './modules/PnInbox';
 import { QRSCANNER_EVENT } from './modules/QRScanner';
 import { SYNC_EVENT } from './modules/VelistoCallback';
 import type { Answerer } from './Network';
-import type { Dialog, PhoneScreen } from './PhoneScreen';
+import type { DatePicker, Dialog, PhoneScreen } from './PhoneScreen';
 import { setAppState, setOnline } from './phone';
 
 export interface HeldRequest {
@@ -204,6 +204,8 @@ export const remote = {
 
   toasts: (): string[] => currentHost().screen.toasts,
   dialogs: (): Dialog[] => currentHost().screen.dialogs,
+  /** The open dialog for a day or a time. */
+  datePicker: (): DatePicker | undefined => currentHost().screen.datePickers[0],
   openedUrls: (): string[] => currentHost().screen.openedUrls,
   sharedTexts: (): string[] => currentHost().screen.sharedTexts,
   clipboard: (): string => currentHost().screen.clipboard,

@@ -1,0 +1,106 @@
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useRef, useState } from 'react';
+import { Modal } from 'react-native';
+import styled from 'styled-components/native';
+import { isIOS } from '../../host/platform';
+import { Button } from '../../uikit/Button';
+import { ButtonTypes } from '../../uikit/ButtonTypes';
+import { Color } from '../../uikit/Color';
+import { askForDate, type DateQuestion, withinLimits } from './askForDate';
+
+export interface DateTimePickerModalProps extends Partial<Omit<DateQuestion, 'value'>> {
+  isVisible: boolean;
+  /** Where the picker starts; by default now. */
+  value?: Date | undefined;
+  onConfirm: (date: Date) => void;
+  onCancel: () => void;
+}
+
+interface PickerProps extends Pick<DateTimePickerModalProps, 'onConfirm' | 'onCancel'> {
+  question: DateQuestion;
+}
+
+const Backdrop = styled.View`
+  flex: 1;
+  justify-content: flex-end;
+  background-color: ${Color.Background.fadedTransparent};
+`;
+
+const Panel = styled.View`
+  padding: 16px;
+  background-color: ${Color.Background.lite};
+`;
+
+const Actions = styled.View`
+  flex-direction: row;
+  justify-content: flex-end;
+`;
+
+/** Android opens its dialogs by a call and draws nothing here. */
+const Dialogs = (props: PickerProps) => {
+  const first = useRef(props);
+  useEffect(() => {
+    const { question, onConfirm, onCancel } = first.current;
+    let isWaiting = true;
+    void askForDate(question).then((date) => {
+      if (!isWaiting) return;
+      isWaiting = false;
+      if (date) {
+        onConfirm(date);
+      } else {
+        onCancel();
+      }
+    });
+    return () => {
+      if (isWaiting) {
+        isWaiting = false;
+        void DateTimePickerAndroid.dismiss('date');
+        void DateTimePickerAndroid.dismiss('time');
+      }
+    };
+  }, []);
+  return null;
+};
+
+const Wheels = ({ question, onConfirm, onCancel }: PickerProps) => {
+  const [date, setDate] = useState(question.value);
+  return (
+    <Modal transparent animationType="fade" onRequestClose={onCancel}>
+      <Backdrop>
+        <Panel>
+          <DateTimePicker
+            {...question}
+            value={date}
+            display="spinner"
+            onValueChange={(_event, picked) => setDate(picked)}
+          />
+          <Actions>
+            <Button type={ButtonTypes.link} text="CANCEL" height={48} onPress={onCancel} />
+            <Button type={ButtonTypes.link} text="OK" height={48} onPress={() => onConfirm(date)} />
+          </Actions>
+        </Panel>
+      </Backdrop>
+    </Modal>
+  );
+};
+
+/** The phone's own picker of a day, a time or both. Its owner hides it after either answer. */
+export const DateTimePickerModal = ({
+  isVisible,
+  mode = 'date',
+  value = new Date(),
+  minimumDate,
+  maximumDate,
+  onConfirm,
+  onCancel,
+}: DateTimePickerModalProps) => {
+  if (!isVisible) {
+    return null;
+  }
+  // The platform refuses limits in the wrong order, as those of a task that has just expired.
+  const isInOrder = !minimumDate || !maximumDate || minimumDate <= maximumDate;
+  const limits = { minimumDate, maximumDate: isInOrder ? maximumDate : minimumDate };
+  const question = { mode, value: withinLimits(value, limits), ...limits };
+  const Picker = isIOS ? Wheels : Dialogs;
+  return <Picker question={question} onConfirm={onConfirm} onCancel={onCancel} />;
+};
