@@ -1,0 +1,115 @@
+import { postEvent } from '../../../analytics/postEvent';
+import { TrelvinConfig } from '../../../config/families/trelvin/TrelvinConfig';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
+import { TrelvinDataSourceHelper } from '../../../session/TrelvinDataSourceHelper';
+import { TrelvinBridgeHelper } from '../shared/TrelvinBridgeHelper';
+
+interface CourseCounts {
+  /** Undefined when the course module did not tell. */
+  mandatoryCourseCount: number | undefined;
+  totalCourseCount: number | undefined;
+}
+
+interface CourseView {
+  setTrelvinConfig?: (config: unknown) => void;
+}
+
+// One dismissal holds until the app's process ends, whatever screen comes and goes.
+let mayShowPopup = true;
+
+const post = (eventType: string, eventData: object): void => postEvent(eventType, { bulk: true, eventData });
+
+/** Opens the pop-up for a pending mandatory course, and closes it when none is left. */
+export class TrelvinDataProviderImpl {
+  private isFinished = false;
+
+  constructor(private readonly trelvinProvider: CourseView) {
+    if (trelvinProvider.setTrelvinConfig) {
+      void TrelvinConfig.clazz.getInstance().Config.subscribeTo(this.onConfig);
+    }
+  }
+
+  async checkTrelvinMandate(): Promise<void> {
+    if (!this.showModalForCurrentSession()) return;
+    await this.checkMandatoryCourses(({ mandatoryCourseCount = 0, totalCourseCount }) => {
+      // The agent may have dismissed the pop-up while the courses were being counted.
+      if (mandatoryCourseCount > 0 && this.showModalForCurrentSession()) {
+        TrackedNavigationHelper.navigate(
+          ROUTERS.TrelvinCourseModal,
+          { isMandatory: true, mandatoryCourseCount, totalCourseCount },
+          {},
+        );
+      }
+    });
+  }
+
+  async checkAndCloseMandateModal(): Promise<void> {
+    await this.checkMandatoryCourses(({ mandatoryCourseCount }) => {
+      if (mandatoryCourseCount === undefined || mandatoryCourseCount > 0) return;
+      // Several counts can be under way: a late one must not close the screen beneath.
+      if (this.isFinished || TrackedNavigationHelper.getTopRoute() !== ROUTERS.TrelvinCourseModal) return;
+      TrackedNavigationHelper.goNavBack({});
+      post(AnalyticsEvents.TRELVIN_MANDATE_POPUP_AUTO_CLOSE, { mandatoryCourseCount, isFromCache: false });
+    });
+  }
+
+  /** Counts that the module had only in its cache decide nothing: the next ones come with a new sign-on. */
+  async checkMandatoryCourses(decide: (counts: CourseCounts) => void): Promise<void> {
+    const { success, data } = await TrelvinBridgeHelper.getCourseCount();
+    if (!success) {
+      post(AnalyticsEvents.TRELVIN_PENDING_COURSES, { success: false });
+      return;
+    }
+    const {
+      allPendingCourseCount,
+      mandatoryPendingCourseCount,
+      isFromCache,
+      lastAPISuccessUpdatedEpochTimeStamp,
+      isCached,
+      lastDateTimeOfCache,
+      statusCode,
+    } = data ?? {};
+    post(AnalyticsEvents.TRELVIN_PENDING_COURSES, {
+      success: true,
+      source: isFromCache ? 'CACHE' : 'API',
+      allPendingCourseCount,
+      mandatoryPendingCourseCount,
+      lastAPISuccessUpdatedEpochTimeStamp,
+      isCached,
+      lastDateTimeOfCache,
+      statusCode,
+    });
+    if (isFromCache) {
+      await TrelvinDataSourceHelper.clearTrelvinAuthToken();
+    } else {
+      decide({
+        // The host may send null for what it does not know.
+        mandatoryCourseCount: mandatoryPendingCourseCount ?? undefined,
+        totalCourseCount: allPendingCourseCount ?? undefined,
+      });
+    }
+  }
+
+  hideModalForCurrentAppSession(mandatoryCourseCount?: number): void {
+    post(AnalyticsEvents.TRELVIN_MANDATE_POPUP_CLOSE_CLICKED, { mandatoryCourseCount });
+    this.setShowModalForCurrentSession(false);
+    TrackedNavigationHelper.goNavBack({});
+  }
+
+  setShowModalForCurrentSession(isAllowed: boolean): void {
+    mayShowPopup = isAllowed;
+  }
+
+  showModalForCurrentSession(): boolean {
+    return mayShowPopup;
+  }
+
+  finish(): void {
+    this.isFinished = true;
+    void TrelvinConfig.clazz.getInstance().Config.unsubscribe(this.onConfig);
+  }
+
+  private readonly onConfig = (config: unknown): void => this.trelvinProvider.setTrelvinConfig?.(config);
+}

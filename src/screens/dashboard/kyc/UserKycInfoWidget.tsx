@@ -1,0 +1,80 @@
+import styled from 'styled-components/native';
+import { postEvent } from '../../../analytics/postEvent';
+import { CommonStrings } from '../../../components/layout/CommonStrings';
+import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
+import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { IconRegistry } from '../../../constants/IconRegistry';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import type { UserInfo } from '../../../context/UserContext';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { Body } from '../../../uikit/Body';
+import { Color } from '../../../uikit/Color';
+import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
+import { Heading } from '../../../uikit/Heading';
+import { Spacing } from '../../../uikit/Spacing';
+import { SvgIcon } from '../../../uikit/SvgIcon';
+import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { readFlag } from '../../../utils/read';
+
+const Card = styled.View`
+  flex-direction: row;
+  gap: ${Spacing.S12}px;
+  margin: ${Spacing.S8}px ${Spacing.S8}px 0;
+  padding: ${Spacing.S12}px;
+  border-width: 1px;
+  border-color: ${Color.Status.alert};
+  border-radius: ${Spacing.S12}px;
+  background-color: ${Color.Background.lite};
+`;
+
+const Texts = styled.View`
+  flex: 1;
+  gap: ${Spacing.S4}px;
+`;
+
+const Title = Heading.H4().Bold;
+
+const Message = styled(Body.S().Regular)`
+  color: ${Color.Text.medium};
+`;
+
+const Proceed = styled(DebouncedTouchable)`
+  align-self: flex-end;
+  justify-content: center;
+  min-height: ${Spacing.S32}px;
+  padding: ${Spacing.S4}px ${Spacing.S16}px;
+  border-radius: ${Spacing.S16}px;
+  background-color: ${Color.Main.secondary};
+`;
+
+const ProceedText = styled(Body.S().Bold)`
+  color: ${Color.Text.lite};
+`;
+
+/** Reminds an agent who should verify their identity, and leads there. */
+export const UserKycInfoWidget = ({ userProfile }: { userProfile: UserInfo }) => {
+  const { theme } = useThemeInComp();
+  if (!readFlag(userProfile, 'userKycdetails.kycRecommended')) return null;
+
+  const infoText = getGeneralConfigValue(GeneralConfigKeys.KYC_INFO_TEXT);
+  const proceed = () => {
+    NavigationHelper.navigate(ROUTERS.UserKycContainer, { navHeader: true, userProfile });
+    postEvent(AnalyticsEvents.USER_KYC_WIDGET_CTA, {
+      bulk: true,
+      eventData: { userId: userProfile.userId, screen: ROUTERS.ZubDashboard },
+    });
+  };
+  return (
+    <Card>
+      <SvgIcon svg={IconRegistry.Warning} fill={theme.color.tag.alert} />
+      <Texts>
+        <Title>{CommonStrings.KYC_INFO_TITLE_TEXT}</Title>
+        <Message>{typeof infoText === 'string' ? infoText : null}</Message>
+        <Proceed onPress={proceed}>
+          <ProceedText>{CommonStrings.PROCEED}</ProceedText>
+        </Proceed>
+      </Texts>
+    </Card>
+  );
+};

@@ -1,0 +1,102 @@
+import { postEvent } from '../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../constants/AppConstants';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { showShortToast } from '../../../host/toast';
+import type { RestResult } from '../../../net/types';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { readFlag, readText } from '../../../utils/read';
+import {
+  type MeetingAttendance,
+  MeetingNetworkHelper,
+  type MeetingPosition,
+  type MeetingStart,
+} from './MeetingNetworkHelper';
+import { MeetingTexts } from './MeetingTexts';
+
+/** Gets the server's answer and the error record, which is empty when there was no failure. */
+export type MeetingCallback = (answer: unknown, error: unknown) => void;
+
+export interface JoinMeetingOptions {
+  enableLocation: (callback: (success: boolean, lat?: number, lon?: number) => void) => void;
+  showLoader: (isShown: boolean) => void;
+  /** Runs before the scanner opens. */
+  onLocationResolved?: () => void;
+}
+
+const hand = async (request: Promise<RestResult>, callback?: MeetingCallback): Promise<void> => {
+  let answer: unknown = {};
+  let error: unknown;
+  try {
+    const result = await request;
+    answer = result.data;
+    error = result.error ?? {};
+  } catch (reason) {
+    error = reason;
+  }
+  callback?.(answer, error);
+};
+
+/** Short meetings of agents on the spot: a lead's phone shows a QR code, the others scan it. */
+export class MeetingDataProvider {
+  startGateMeeting(body: MeetingStart, callback?: MeetingCallback): Promise<void> {
+    return hand(MeetingNetworkHelper.startGateMeeting(body), callback);
+  }
+
+  attendGateMeeting(body: MeetingAttendance, callback?: MeetingCallback): Promise<void> {
+    return hand(MeetingNetworkHelper.attendGateMeeting(body), callback);
+  }
+
+  openScannerForGateMeeting({ enableLocation, showLoader, onLocationResolved }: JoinMeetingOptions): void {
+    showLoader(true);
+    postEvent(AnalyticsEvents.HOMEPAGE_OPEN_JOIN_GATE_MEETING, { bulk: true, eventData: {} });
+    enableLocation((success, lat, lon) => {
+      showLoader(false);
+      if (success) {
+        onLocationResolved?.();
+        this.initiateGateMeetingScan({ lat, lon });
+      } else {
+        this.handleLocationError();
+      }
+    });
+  }
+
+  handleLocationError(): void {
+    showShortToast(AppConstants.LOCATION_ERROR);
+    NavigationHelper.goBack();
+  }
+
+  initiateGateMeetingScan(currentLocation: MeetingPosition): void {
+    NavigationHelper.push(ROUTERS.ScanContainer, {
+      title: MeetingTexts.SCAN_MEETING_QR,
+      types: [AppConstants.QRCODE],
+      onProcessQR: (scan: unknown, isRead: boolean) => {
+        const qrIntent = readText(scan, 'code');
+        if (qrIntent && isRead) this.attend({ qrIntent, currentLocation });
+      },
+    });
+  }
+
+  private attend(attendance: MeetingAttendance): void {
+    const { qrIntent, currentLocation } = attendance;
+    void this.attendGateMeeting(attendance, (answer, error) => {
+      postEvent(AnalyticsEvents.JOIN_GATE_MEETING_ATTEMPTED, {
+        bulk: false,
+        eventData: {
+          meetingIntent: qrIntent,
+          latitude: currentLocation.lat,
+          longitude: currentLocation.lon,
+          errorMsg: readText(error, 'errorMsg'),
+        },
+      });
+      if (readFlag(answer, 'success')) {
+        NavigationHelper.push(ROUTERS.MeetingAttended);
+      } else {
+        NavigationHelper.push(ROUTERS.ErrorModal, {
+          heading: AppConstants.DEFAULT_ERROR_TEXT,
+          body: readText(error, 'errorMsg') || AppConstants.SOMETHING_WENT_WRONG,
+        });
+      }
+    });
+  }
+}

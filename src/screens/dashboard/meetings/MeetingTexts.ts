@@ -1,0 +1,7 @@
+export const MeetingTexts = Object.freeze({
+  SCAN_MEETING_QR: 'Scan Meeting QR',
+  ATTENDANCE_TEXT: 'Please ask your agents to scan the QR to mark their attendance',
+  MEETING_COMPLETED_TEXT: 'The Gate meeting is done',
+  MEETING_ATTENDED_HEADING: 'Successful',
+  MEETING_ATTENDED_TEXT: 'Your attendance is marked present',
+});

@@ -1,0 +1,48 @@
+import { getData, saveData } from '../../../config/core/storage';
+import { AppServerTime } from '../../../context/AppServerTime';
+import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
+import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
+import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';
+import { readFlag } from '../../../utils/read';
+import { NOCNetworkHelper } from './NOCNetworkHelper';
+
+const STORAGE_KEY = 'NOC_STATUS';
+
+/** Day of the month, month and year on the app's clock. */
+const today = () => {
+  const now = AppServerTime.getAppDate();
+  return { date: now.getDate(), month: now.getMonth(), year: now.getFullYear() };
+};
+
+export type NocStatusCallback = (status: UnknownRecord | undefined, success: boolean) => void;
+
+/** Whether the agent's NOC form is on record: the server's word, and today's copy of it on the phone. */
+export const NOCDataSource = {
+  async syncAndUpdateNOCStatus(nocStatus: boolean): Promise<void> {
+    await saveData(STORAGE_KEY, { nocStatus, ...today() });
+  },
+
+  /** The record of today; one of another day no longer counts. */
+  async getNOCStatusFromLocal(): Promise<UnknownRecord | undefined> {
+    const stored = await getData(STORAGE_KEY);
+    if (!isRecord(stored)) return undefined;
+    const { date, month, year } = today();
+    return stored.date === date && stored.month === month && stored.year === year ? stored : undefined;
+  },
+
+  /** Without a call when the failure has been dealt with on the way. */
+  async getNOCStatus(callback: NocStatusCallback): Promise<void> {
+    try {
+      const result = await NOCNetworkHelper.getNOCStatus();
+      const status = getObjectValue(result.data, 'data');
+      if (readFlag(result.data, 'success') && isRecord(status)) {
+        callback(status, true);
+      } else if (handleUnauthorizedCase(result)) {
+        callback(undefined, false);
+      }
+    } catch (error) {
+      void AppExceptionLogger.captureException('NOC_getNOCStatus', error);
+      callback(undefined, false);
+    }
+  },
+};

@@ -1,0 +1,64 @@
+import { postEvent } from '../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../constants/AppConstants';
+import { UserContext } from '../../../context/UserContext';
+import { AlertDataProvider } from '../../../device/AlertDataProvider';
+import { getSafeUserId } from '../../../forms/getSafeUserId';
+import { getTurnmossFormUrlAndUserId } from '../../../forms/getTurnmossFormUrlAndUserId';
+import { type FormPosition, showSurveyFormForMeta } from '../../../forms/showSurveyFormForMeta';
+import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
+import { NOCDataProvider } from './NOCDataProvider';
+
+const { NOC_PROMPT, SURVEY_FORM_ID } = AppConstants;
+
+const post = (eventType: string): void => postEvent(eventType, { bulk: true });
+
+/** Holds an agent whose NOC form is missing until the form has been opened. */
+export class NOCNudge extends NOCDataProvider {
+  private readonly alert = new AlertDataProvider();
+
+  constructor(private readonly readPosition: () => FormPosition) {
+    super();
+  }
+
+  async nudge(): Promise<void> {
+    if (!this.canShowNOCNudge()) return;
+    await this.checkNOCStatus((nocStatus) => {
+      if (!nocStatus) this.showPrompt();
+    });
+  }
+
+  private showPrompt(): void {
+    this.alert.showAlert({
+      show: true,
+      heading: NOC_PROMPT.TITLE,
+      primaryMsg: NOC_PROMPT.MSG,
+      primaryBtnTxt: NOC_PROMPT.CTA,
+      onPrimaryBtnClick: () => {
+        this.alert.closeAlert();
+        void this.openForm();
+        post(AnalyticsEvents.NOC_BLOCKER_CTA_CLICKED);
+      },
+    });
+    post(AnalyticsEvents.NOC_BLOCKER_SHOWN);
+  }
+
+  private async openForm(): Promise<void> {
+    const formType = SURVEY_FORM_ID.NOC;
+    const { uri, userId } = await getTurnmossFormUrlAndUserId(formType);
+    if (!uri) return;
+    showSurveyFormForMeta({
+      uri,
+      context: {
+        location: this.readPosition(),
+        userId: getSafeUserId(userId, UserContext.getInstance().getAgentId()),
+        formType,
+      },
+      formId: formType,
+      backHandler: (isFormFilled) => {
+        this.syncAndUpdateNOCStatus(isFormFilled);
+        TrackedNavigationHelper.goBack();
+      },
+    });
+  }
+}

@@ -1,0 +1,30 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { AppConstants } from '../../../constants/AppConstants';
+import { TurnmossButton } from '../../../forms/TurnmossButton';
+import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
+import { checkUserPermission } from '../../../routing/checkUserPermission';
+import { useAppSelector } from '../../../store/useAppSelector';
+import { NOCNudge } from './NOCNudge';
+
+/** Leads to the agent's NOC form, and insists on it while the form is missing. */
+export const Noc = () => {
+  const { lat, long } = useAppSelector(({ location }) => location);
+  const agentLocation = useMemo(() => ({ latitude: lat, longitude: long }), [lat, long]);
+  const position = useRef(agentLocation);
+  useEffect(() => {
+    position.current = agentLocation;
+  }, [agentLocation]);
+  const nudge = useDataProvider(() => new NOCNudge(() => position.current));
+  useFocusedEffectWrapper(() => void nudge.nudge());
+
+  return checkUserPermission(AppConstants.USER_PERMISSIONS.NOC) ? (
+    <TurnmossButton
+      buttonText={AppConstants.NOC}
+      fontSize={14}
+      formType={AppConstants.SURVEY_FORM_ID.NOC}
+      agentLocation={agentLocation}
+      onFormSubmitCallback={(success) => nudge.syncAndUpdateNOCStatus(success)}
+    />
+  ) : null;
+};

@@ -1,0 +1,53 @@
+import styled from 'styled-components/native';
+import { Body } from '../../../../uikit/Body';
+import { Color } from '../../../../uikit/Color';
+import { Spacing } from '../../../../uikit/Spacing';
+import type { ColorToken } from '../../../../uikit/tokenTypes';
+import { AgentIDUploadStatus } from './AgentIDUploadStatus';
+import { AgentIdImages } from './AgentIdImages';
+import { AgentIdTexts } from './AgentIdTexts';
+
+const ProfileIDImageStatus = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: ${Spacing.S8}px;
+  padding: ${Spacing.S8}px ${Spacing.S12}px;
+  border-radius: 12px;
+  background-color: ${Color.Tag.bgPending};
+`;
+
+const Message = styled(Body.S().Regular)<{ $color: ColorToken }>`
+  flex: 1;
+  color: ${({ $color }) => $color};
+`;
+
+const banners: Partial<Record<string, { Icon: () => React.ReactNode; color: ColorToken; text: string }>> = {
+  [AgentIDUploadStatus.PENDING_APPROVAL]: {
+    Icon: AgentIdImages.LiteInfoIcon,
+    color: Color.Tag.alert,
+    text: AgentIdTexts.picture_submitted_successfully,
+  },
+  [AgentIDUploadStatus.REJECTED]: {
+    Icon: AgentIdImages.CancelledIcon,
+    color: Color.Tag.error,
+    text: AgentIdTexts.picture_rejected,
+  },
+  [AgentIDUploadStatus.NOT_UPLOAD]: {
+    Icon: AgentIdImages.InfoIcon,
+    color: Color.Tag.error,
+    text: AgentIdTexts.upload_your_picture,
+  },
+};
+
+/** Tells the agent what their ID photo waits for. */
+export const AgendIDUploadStatus = ({ status }: { status: string }) => {
+  const banner = banners[status];
+  if (!banner) return null;
+  const { Icon, color, text } = banner;
+  return (
+    <ProfileIDImageStatus>
+      <Icon />
+      <Message $color={color}>{text}</Message>
+    </ProfileIDImageStatus>
+  );
+};

@@ -1,0 +1,34 @@
+/** One agent and the state of their ID photo: the signed-in agent's, or that of the photo reviewed last. */
+export interface AgentIDStatus {
+  agentId: string;
+  agentIdStatus: string;
+}
+
+/** What the app knows of ID photos while it runs. */
+export class AgentIDDataStore {
+  private static instance: AgentIDDataStore | undefined;
+
+  private status: AgentIDStatus = { agentId: '', agentIdStatus: '' };
+  private agentIdImageURL = '';
+
+  static getInstance(): AgentIDDataStore {
+    AgentIDDataStore.instance ??= new AgentIDDataStore();
+    return AgentIDDataStore.instance;
+  }
+
+  getAgentIDStatus(): AgentIDStatus {
+    return this.status;
+  }
+
+  setAgentIDStatus(agentId: string, agentIdStatus: string): void {
+    this.status = { agentId, agentIdStatus };
+  }
+
+  getAgentIDImageURL(): string {
+    return this.agentIdImageURL;
+  }
+
+  setAgentIDImageURL(url: string): void {
+    this.agentIdImageURL = url;
+  }
+}

@@ -1,0 +1,40 @@
+import { NetworkApiService } from '../../../../net/NetworkApiService';
+import { ServicePrefixes } from '../../../../net/ServicePrefixes';
+import type { RestResult } from '../../../../net/types';
+
+const PROFILE_PATH = `${ServicePrefixes.SARNET}/v1/profile`;
+const PHOTO_TYPE = 'AGENT_PROFILE_IMAGE';
+
+/** The local file to send; further details of it stay on the phone. */
+export interface PhotoFile {
+  uri: string;
+  path?: string;
+  fileType?: string | undefined;
+  name?: string | undefined;
+  fileName?: string | undefined;
+}
+
+/** A manager's decision on an agent's photo. */
+export interface PhotoDecision {
+  verificationType: typeof PHOTO_TYPE;
+  status: string;
+  agentId: string;
+}
+
+/** Agent ids can come with a push or deep link: each stays one segment of the path. */
+export const AgentIDNetworkHelper = {
+  getAgentImageStatus: (agentId: string): Promise<RestResult> =>
+    NetworkApiService.get(`${PROFILE_PATH}/image/status/${encodeURIComponent(agentId)}?type=${PHOTO_TYPE}`),
+
+  uploadIDPhoto: ({ uri }: PhotoFile): Promise<RestResult> =>
+    NetworkApiService.upload(`${PROFILE_PATH}/image/upload`, { uri }),
+
+  profileIDImageStatusUpdate: (decision: PhotoDecision): Promise<RestResult> =>
+    NetworkApiService.put(`${PROFILE_PATH}/image/status`, decision),
+
+  getAgentDetailsByIDForTask: (agentId: string): Promise<RestResult> =>
+    NetworkApiService.get(`${PROFILE_PATH}/image/${encodeURIComponent(agentId)}?type=${PHOTO_TYPE}`),
+
+  getAgentDigitIDDetails: (agentId: string): Promise<RestResult> =>
+    NetworkApiService.get(`${PROFILE_PATH}/idcard/${encodeURIComponent(agentId)}`),
+};

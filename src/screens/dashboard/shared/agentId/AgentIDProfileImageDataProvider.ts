@@ -1,0 +1,89 @@
+import { postEvent } from '../../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../../constants/AppConstants';
+import { ROUTERS } from '../../../../constants/ROUTERS';
+import { AlertDataProvider } from '../../../../device/AlertDataProvider';
+import { CameraAndMediaDataStore } from '../../../../device/media/CameraAndMediaDataStore';
+import { checkUserPermission } from '../../../../routing/checkUserPermission';
+import { NavigationHelper } from '../../../../routing/NavigationHelper';
+import { AgentIDDataProvider } from './AgentIDDataProvider';
+import { AgentIDDataSource, type AgentImageStatus } from './AgentIDDataSource';
+import { AgentIDUploadStatus } from './AgentIDUploadStatus';
+import { AgentIdTexts } from './AgentIdTexts';
+
+export interface ProfileImageView {
+  updateStatus: (status: AgentImageStatus) => void;
+  updateLoading: (isLoading: boolean) => void;
+}
+
+/** The signed-in agent's own photo: its state, and the way of a new one to the manager. */
+export class AgentIDProfileImageDataProvider extends AgentIDDataProvider {
+  private readonly alert = new AlertDataProvider();
+
+  constructor(private readonly view: ProfileImageView) {
+    super();
+  }
+
+  async getAgentImageStatus(agentId: string): Promise<void> {
+    const result = await AgentIDDataSource.getAgentImageStatus(agentId);
+    this.view.updateStatus(result);
+    this.setAgentIDImageURL(result.ImageUrl);
+  }
+
+  /** Only an agent without a photo may send one. */
+  uploadImageAction(): void {
+    if (
+      this.getAgentIDForTaskStatus().agentIdStatus === AgentIDUploadStatus.NOT_UPLOAD &&
+      checkUserPermission(AppConstants.USER_PERMISSIONS.AGENT_ID_PHOTO_UPLOAD_ACCESS)
+    ) {
+      this.openPicker();
+    }
+  }
+
+  async uploadImage(path: string): Promise<void> {
+    // The record is shared: later readers find the cropped picture too.
+    const picked = CameraAndMediaDataStore.getInstance().getUploadedImageDetails();
+    picked.path = path;
+    const { type, fileName } = picked;
+    try {
+      await AgentIDDataSource.uploadDocuments({ uri: path, path, fileType: type, name: fileName, fileName });
+      NavigationHelper.navigate(ROUTERS.AgentIDUploadYourPhotoSuccess);
+    } catch {
+      // The data source has shown the server's message.
+    }
+    this.view.updateLoading(false);
+  }
+
+  private openPicker(): void {
+    this.postPhotoEvent(AnalyticsEvents.AGENTID_CAMERA_ICON_CLICKED);
+    NavigationHelper.navigate(ROUTERS.AgentIDPhotoPickerModal, {
+      confirmUpload: (path: string) => this.confirmUpload(path),
+    });
+  }
+
+  private confirmUpload(path: string): void {
+    this.alert.showAlert({
+      show: true,
+      heading: AgentIdTexts.are_you_sure,
+      primaryMsg: AgentIdTexts.you_have_uploaded,
+      primaryBtnTxt: AppConstants.BUTTON_CONFIRM,
+      onPrimaryBtnClick: () => {
+        this.alert.closeAlert();
+        this.postPhotoEvent(AnalyticsEvents.AGENTID_UPLOAD_CONFIRM);
+        this.view.updateLoading(true);
+        void this.uploadImage(path);
+      },
+      secondaryBtnTxt: AppConstants.RESELECT,
+      onSecondaryBtnClick: () => {
+        this.alert.closeAlert();
+        this.postPhotoEvent(AnalyticsEvents.AGENTID_RE_UPLOAD_CLICKED);
+        this.openPicker();
+      },
+    });
+  }
+
+  private postPhotoEvent(eventType: string): void {
+    const { agentId } = this.getAgentIDForTaskStatus();
+    postEvent(eventType, { bulk: true, eventData: { agentId } });
+  }
+}
