@@ -1,0 +1,12 @@
+import { postToForms } from '../../../forms/postToForms';
+import type { NetworkResponse } from '../../../net/NetworkResponse';
+import { ServicePrefixes } from '../../../net/ServicePrefixes';
+
+/** Sends a form's answers to one of the two generations of the service. */
+export const TurnmossContainerApi = {
+  submitTurnmossSurveyDataV2: (payload: object): Promise<NetworkResponse> =>
+    postToForms(`${ServicePrefixes.HOLVERN}/v2/feedbackAndAudit`, payload),
+
+  submitTurnmossSurveyDataV1: (payload: object): Promise<NetworkResponse> =>
+    postToForms('apis/turnmoss/v2/feedback/agentuser/bulk', payload),
+};

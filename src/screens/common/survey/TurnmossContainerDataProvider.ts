@@ -1,0 +1,277 @@
+import { postEvent } from '../../../analytics/postEvent';
+import type { PageMessage, WebPageHandle } from '../../../components/web/WebPage';
+import { TurnmossFormsConfig } from '../../../config/families/turnmossForms/TurnmossFormsConfig';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { deploymentSettings } from '../../../constants/deploymentSettings';
+import { UserContext } from '../../../context/UserContext';
+import { getSafeUserId } from '../../../forms/getSafeUserId';
+import { handleErrorResponse } from '../../../forms/handleErrorResponse';
+import type { FormContext, FormMetaData } from '../../../forms/showSurveyFormForMeta';
+import { TURNMOSS_CONSTANTS } from '../../../forms/TURNMOSS_CONSTANTS';
+import { DeviceInfo } from '../../../host/DeviceInfo';
+import { showShortToast } from '../../../host/toast';
+import { uuidV4 } from '../../../host/uuid';
+import type { NetworkResponse } from '../../../net/NetworkResponse';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';
+import { readFlag, readList, readNumber, readRecord, readText } from '../../../utils/read';
+import { TurnmossContainerApi } from './TurnmossContainerApi';
+
+export interface SurveyRouteParams {
+  /** Address of the form's page. */
+  uri?: string | undefined;
+  context?: FormContext | undefined;
+  userId?: string | undefined;
+  formId?: string | undefined;
+  /** Hears whether the form has been filled, when the agent leaves the page. */
+  backHandler?: ((isFormFilled: boolean) => void) | undefined;
+  formMetaData?: FormMetaData | undefined;
+  pageTitle?: string | undefined;
+  /** Only there when a push, a link or an inbox message has opened the page. */
+  refresh?: string | undefined;
+}
+
+/** The forms' settings, of any shape: what the server delivered is not checked. */
+export type FormsConfig = UnknownRecord;
+
+export const UNKNOWN_FORMS: FormsConfig = { executeFormWorkflowsOnV1: false, forms: {} };
+
+interface ProviderOptions {
+  props: SurveyRouteParams;
+  setTurnmossFormsConfig: (config: FormsConfig) => void;
+}
+
+/** Names come from data, so only a record's own fields count. */
+const ownRecord = (record: UnknownRecord, name: string | undefined): UnknownRecord | undefined => {
+  const value = name && Object.hasOwn(record, name) ? record[name] : undefined;
+  return isRecord(value) ? value : undefined;
+};
+
+/** Speaks with the page of a form: earlier answers go in, new ones go through the app to the service. */
+export class TurnmossContainerDataProvider {
+  private readonly props: SurveyRouteParams;
+  private readonly setTurnmossFormsConfig: (config: FormsConfig) => void;
+  private readonly agentId = UserContext.getInstance().getAgentId();
+  private config = UNKNOWN_FORMS;
+  private isFormFilled = false;
+
+  constructor({ props, setTurnmossFormsConfig }: ProviderOptions) {
+    this.props = props;
+    this.setTurnmossFormsConfig = setTurnmossFormsConfig;
+  }
+
+  async updateTurnmossFormsConfig(): Promise<void> {
+    const config = await TurnmossFormsConfig.clazz.getInstance().getConfig();
+    if (isRecord(config)) {
+      this.config = config;
+      this.setTurnmossFormsConfig(config);
+    }
+  }
+
+  sendTracking(): void {
+    const { uri, pageTitle, context } = this.props;
+    postEvent(AnalyticsEvents.TURNMOSS_CONTAINER_VIEW, {
+      bulk: true,
+      eventData: { uri, userId: this.getFormUserId(), flowType: pageTitle || context?.formType },
+    });
+  }
+
+  /** The opener's own address can be trusted; one from outside only when it is a known site of the forms. */
+  getHeardSites(config: FormsConfig): string[] {
+    const { uri = '', refresh } = this.props;
+    const sites = refresh === undefined ? [uri] : Object.values(deploymentSettings.SURVEY_PAGE_URLS);
+    return [...sites, ...readList(config, 'otherSites').map(String)];
+  }
+
+  readonly handleBackPress = (): void => {
+    const { backHandler } = this.props;
+    if (typeof backHandler === 'function') {
+      backHandler(this.isFormFilled);
+    } else {
+      NavigationHelper.goBack();
+    }
+  };
+
+  readonly onMessage = ({ nativeEvent }: PageMessage, page: WebPageHandle | null): void => {
+    if (nativeEvent.data === TURNMOSS_CONSTANTS.WEBVIEW_CLOSE) {
+      this.handleBackPress();
+      return;
+    }
+    let message: unknown;
+    try {
+      message = JSON.parse(nativeEvent.data);
+    } catch {
+      showShortToast(TURNMOSS_CONSTANTS.JSON_PARSING_ERROR);
+      return;
+    }
+    const { context, formMetaData } = this.props;
+    const type = readText(message, 'type');
+    if (type === TURNMOSS_CONSTANTS.TURNMOSS_UI_READY && formMetaData?.prefilledData) {
+      page?.postMessage(this.getFormattedDataForWebview(formMetaData.prefilledData));
+      postEvent(AnalyticsEvents.HYDRATE_TURNMOSS_UI, {
+        bulk: true,
+        eventData: {
+          agentId: this.agentId,
+          formId: context?.formType,
+          storeId: context?.storeId,
+          merchantId: context?.merchantId,
+        },
+      });
+    } else if (type === TURNMOSS_CONSTANTS.TURNMOSS) {
+      void this.submitForm(message, this.getFormUserId(), page, context, formMetaData);
+    }
+  };
+
+  submitFormHandler(
+    { success }: { success: boolean },
+    page: WebPageHandle | null,
+    context?: FormContext,
+    formMetaData?: FormMetaData,
+  ): void {
+    page?.postMessage(JSON.stringify({ success }));
+    // A refused form is not a filled one; an accepted one stays so, whatever is sent after it.
+    this.isFormFilled ||= success;
+    formMetaData?.onFormSubmitCallback?.(success);
+    postEvent(AnalyticsEvents.SURVEY_POSTED, {
+      bulk: true,
+      eventData: {
+        agentId: context?.userId || this.agentId,
+        storeId: context?.storeId,
+        latitude: context?.location?.latitude,
+        longitude: context?.location?.longitude,
+        vpa: context?.vpa,
+        formId: context?.formType,
+        merchantId: context?.merchantId,
+      },
+    });
+  }
+
+  /** The page takes the answers as text inside the message's text. */
+  getFormattedDataForWebview(prefilledData: unknown): string {
+    return JSON.stringify({
+      type: TURNMOSS_CONSTANTS.TURNMOSS_PREFILLED_DATA,
+      data: { formData: { userResponse: JSON.stringify(prefilledData) } },
+    });
+  }
+
+  async getTurnmossFormSubmitPayloadV2(
+    items: readonly unknown[],
+    userId: string,
+    clientId: string,
+    context?: FormContext,
+    formMetaData?: FormMetaData,
+  ): Promise<object> {
+    const { formType, merchantId, storeId } = context ?? {};
+    return {
+      feedbackRequests: this.getFeedbackRequests(items, userId, clientId, context),
+      clientContext: await DeviceInfo.getKestrumContext(true),
+      locationValidation: this.getLocationValidationFlag(formType, formMetaData),
+      ...(formType && { formType }),
+      ...(merchantId && storeId && { merchant: { merchantId, storeId } }),
+    };
+  }
+
+  getTurnmossFormSubmitPayloadV1(
+    items: readonly unknown[],
+    userId: string,
+    clientId: string,
+    context: FormContext = {},
+  ): object {
+    return { feedbackRequests: this.getFeedbackRequests(items, userId, clientId, context) };
+  }
+
+  /** Whether the service is to compare the agent's position with the shop's. */
+  getLocationValidationFlag(formType?: string, formMetaData?: FormMetaData): boolean {
+    const form = ownRecord(readRecord(this.config, 'forms'), formType);
+    const workflows = readRecord(form, 'workflows');
+    const workflow = ownRecord(workflows, formMetaData?.workflow) ?? ownRecord(workflows, 'default');
+    return readFlag(workflow, 'locationValidation');
+  }
+
+  getPageTitle(formId: string | undefined, config: FormsConfig): string {
+    return readText(ownRecord(readRecord(config, 'forms'), formId), 'title');
+  }
+
+  async submitForm(
+    message: unknown,
+    userId: string,
+    page: WebPageHandle | null,
+    context?: FormContext,
+    formMetaData?: FormMetaData,
+  ): Promise<void> {
+    const clientId = uuidV4();
+    // The settings may arrive while the request is being made.
+    const isOnV1 = this.isOnV1();
+    let statuses: unknown;
+    try {
+      const payload = await this.getTurnmossFormSubmitPayload(
+        message,
+        userId,
+        clientId,
+        context,
+        formMetaData,
+        isOnV1,
+      );
+      const answer = await this.submitTurnmossSurveyData(payload, isOnV1);
+      if (!readFlag(answer.data, 'success')) {
+        return;
+      }
+      statuses = getObjectValue(answer.data, 'data.createFeedbackStatus');
+      if (!isRecord(statuses)) {
+        throw answer;
+      }
+    } catch (error) {
+      await handleErrorResponse(error);
+      return;
+    }
+    const success = readNumber(ownRecord(statuses, clientId), 'statusCode') === 200;
+    this.submitFormHandler({ success }, page, context, formMetaData);
+  }
+
+  async getTurnmossFormSubmitPayload(
+    message: unknown,
+    userId: string,
+    clientId: string,
+    context?: FormContext,
+    formMetaData?: FormMetaData,
+    isOnV1 = this.isOnV1(),
+  ): Promise<object> {
+    const items = [getObjectValue(message, 'data')];
+    return isOnV1
+      ? this.getTurnmossFormSubmitPayloadV1(items, userId, clientId, context)
+      : this.getTurnmossFormSubmitPayloadV2(items, userId, clientId, context, formMetaData);
+  }
+
+  submitTurnmossSurveyData(payload: object, isOnV1 = this.isOnV1()): Promise<NetworkResponse> {
+    return isOnV1
+      ? TurnmossContainerApi.submitTurnmossSurveyDataV1(payload)
+      : TurnmossContainerApi.submitTurnmossSurveyDataV2(payload);
+  }
+
+  private isOnV1(): boolean {
+    return readFlag(this.config, 'executeFormWorkflowsOnV1');
+  }
+
+  private getFormUserId(): string {
+    const { userId, context } = this.props;
+    return getSafeUserId(getSafeUserId(userId, context?.userId ?? ''), this.agentId);
+  }
+
+  private getFeedbackRequests(
+    items: readonly unknown[],
+    userId: string,
+    clientId: string,
+    context: FormContext | undefined,
+  ): object[] {
+    return items.map((item) => ({
+      campaignId: getObjectValue(item, 'campaignId'),
+      clientId,
+      context,
+      namespace: TURNMOSS_CONSTANTS.TURNMOSS_NAMESPACE,
+      partialResponse: getObjectValue(item, 'partialResponse'),
+      userId,
+      userResponse: getObjectValue(item, 'response'),
+      version: 1,
+    }));
+  }
+}

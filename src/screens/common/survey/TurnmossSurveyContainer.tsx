@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { WebViewScene } from '../webView/WebViewScene';
+import {
+  type SurveyRouteParams,
+  TurnmossContainerDataProvider,
+  UNKNOWN_FORMS,
+} from './TurnmossContainerDataProvider';
+
+/** A survey, checklist or other form. Back and close always leave it, whatever the page has in its history. */
+export const TurnmossSurveyContainer = (props: SurveyRouteParams) => {
+  const { pageTitle, formId } = props;
+  const [config, setTurnmossFormsConfig] = useState(UNKNOWN_FORMS);
+  const provider = useDataProvider(
+    () => new TurnmossContainerDataProvider({ props, setTurnmossFormsConfig }),
+  );
+  useEffect(() => {
+    void provider.updateTurnmossFormsConfig();
+    provider.sendTracking();
+  }, [provider]);
+
+  return (
+    <WebViewScene
+      {...props}
+      pageTitle={pageTitle || provider.getPageTitle(formId, config)}
+      heardSites={provider.getHeardSites(config)}
+      onMessage={provider.onMessage}
+      onNavigationStateChange={undefined}
+      goBackHandler={provider.handleBackPress}
+      paddingBottom={0}
+    />
+  );
+};
