@@ -1,10 +1,11 @@
 import { hostModule } from './hostModule';
 
 interface AppConfig {
-  ingestCompMetaData(value: {
-    COMPETITION_APP_IDENTIFIERS: { identifier: string; alias: string }[];
-    INGESTION_INTERVAL: number;
-  }): Promise<unknown>;
+  /**
+   * Takes a remote setting as it stands: `COMPETITION_APP_IDENTIFIERS`, a list of package names with their
+   * aliases, and `INGESTION_INTERVAL` in milliseconds.
+   */
+  ingestCompMetaData(meta: unknown): Promise<unknown>;
 }
 
 export const AppConfigModule = hostModule<AppConfig>('AppConfigModule');

@@ -1,4 +1,6 @@
 import { ACTION_TYPE } from './ACTION_TYPE';
+import type { AppThunk } from './AppStore';
+import type { RootState } from './rootReducer';
 
 export const updateLocationData = (lat?: number, long?: number) => ({
   type: ACTION_TYPE.UPDATE_LOCATION_DATA,
@@ -7,3 +9,6 @@ export const updateLocationData = (lat?: number, long?: number) => ({
 });
 
 export const clearLocationData = () => ({ type: ACTION_TYPE.CLEAR_LOCATION_DATA });
+
+/** The agent's last position as the store holds it now. */
+export const storedLocation: AppThunk<RootState['location']> = (_dispatch, getState) => getState().location;

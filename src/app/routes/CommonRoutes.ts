@@ -2,8 +2,14 @@ import { ROUTERS } from '../../constants/ROUTERS';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { SceneBuilder } from '../../navigation/SceneBuilder';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
+import { HelpFaqContainer } from '../../screens/common/help/HelpFaqContainer';
+import { HelpOptions } from '../../screens/common/help/HelpOptions';
+import { PersistentNotificationContainer } from '../../screens/common/inbox/PersistentNotificationContainer';
+import { SosContainer } from '../../screens/common/sos/SosContainer';
+import { TurnmossSurveyContainer } from '../../screens/common/survey/TurnmossSurveyContainer';
 import { ViewTicketsContainer } from '../../screens/common/tickets/ViewTicketsContainer';
 import { WebViewContainer } from '../../screens/common/webView/WebViewContainer';
+import { DashboardLanding } from '../../screens/dashboard/landing/DashboardLanding';
 import { LoginScreen } from '../../screens/login/LoginScreen';
 import { VerifyOtp } from '../../screens/login/VerifyOtp';
 import { PlaceholderBar } from '../../screens/placeholder/PlaceholderScreen';
@@ -17,7 +23,10 @@ import { upcomingScreen } from './upcomingRoutes';
 export class CommonRoutes extends SceneGroup {
   constructor() {
     super([
-      scene(ROUTERS.ZubDashboard, upcomingScreen),
+      scene(
+        ROUTERS.ZubDashboard,
+        lazyScreen(() => DashboardLanding),
+      ),
       scene(
         ROUTERS.SplashScreen,
         lazyScreen(() => SplashScreen),
@@ -73,8 +82,14 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.MerchantKycDoclist, upcomingScreen),
       scene(ROUTERS.PoBDocCollection, upcomingScreen),
       scene(ROUTERS.PoBCollectionDocList, upcomingScreen),
-      scene(ROUTERS.HelpDesk, upcomingScreen),
-      scene(ROUTERS.HelpOptions, upcomingScreen),
+      scene(
+        ROUTERS.HelpDesk,
+        lazyScreen(() => HelpFaqContainer),
+      ),
+      scene(
+        ROUTERS.HelpOptions,
+        lazyScreen(() => HelpOptions),
+      ),
       scene(
         ROUTERS.ViewTickets,
         lazyScreen(() => ViewTicketsContainer),
@@ -83,7 +98,10 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.TaskList, upcomingScreen),
       scene(ROUTERS.TaskSteps, upcomingScreen),
       scene(ROUTERS.TaskSuccess, upcomingScreen),
-      scene(ROUTERS.TurnmossSurvey, upcomingScreen),
+      scene(
+        ROUTERS.TurnmossSurvey,
+        lazyScreen(() => TurnmossSurveyContainer),
+      ),
       scene(ROUTERS.MapView, upcomingScreen),
       scene(ROUTERS.AllAgentsList, upcomingScreen),
       scene(ROUTERS.FilteredTaskList, upcomingScreen),
@@ -105,7 +123,10 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.ViewMerchantForm, upcomingScreen),
       scene(ROUTERS.MerchantProductDetails, upcomingScreen),
       scene(ROUTERS.StoreProductDetails, upcomingScreen),
-      scene(ROUTERS.Sos, upcomingScreen),
+      scene(
+        ROUTERS.Sos,
+        lazyScreen(() => SosContainer),
+      ),
       scene(ROUTERS.ServiceableAgent, upcomingScreen),
       scene(ROUTERS.AddressCorrection, upcomingScreen),
       scene(
@@ -117,7 +138,10 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.HotspotMapView, upcomingScreen),
       scene(ROUTERS.MerchantTickets, upcomingScreen),
       scene(ROUTERS.OrderList, upcomingScreen),
-      scene(ROUTERS.PersistentNotification, upcomingScreen),
+      scene(
+        ROUTERS.PersistentNotification,
+        lazyScreen(() => PersistentNotificationContainer),
+      ),
     ]);
   }
 }

@@ -1,0 +1,38 @@
+import { AppConstants } from '../../../constants/AppConstants';
+import { MerchantContext } from '../../../context/MerchantContext';
+import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
+import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
+import { showLongToast } from '../../../host/toast';
+import { NetworkApiService } from '../../../net/NetworkApiService';
+import { ServicePrefixes } from '../../../net/ServicePrefixes';
+import { checkUserPermission } from '../../../routing/checkUserPermission';
+import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
+import type { AppThunk } from '../../../store/AppStore';
+
+export const clearMerchantDetails = (): AppThunk => (dispatch) => {
+  MerchantContext.setMerchantId('');
+  MerchantContext.setStoreId('');
+  dispatch({ type: ACTION_TYPE.CLEAR_MERCHANT_DETAILS });
+  dispatch({ type: ACTION_TYPE.CLEAR_NOTIFICATION_DETAILS });
+};
+
+/**
+ * Asks whether a position lies in one of the agent's sectors. The callback gets the answer's body, an empty
+ * record when none came; it is never called for those who see the manager's dashboard.
+ */
+export const validateSector =
+  (lat: number, long: number, callback: (body: unknown) => void = () => {}): AppThunk<Promise<void>> =>
+  async () => {
+    if (checkUserPermission(AppConstants.TSM_DASHBOARD)) {
+      return;
+    }
+    try {
+      const { data } = await NetworkApiService.get(
+        `${ServicePrefixes.MERCHANT_ONBOARDING}/v1/users/validate/sector?latitude=${lat}&longitude=${long}`,
+      );
+      callback(data);
+    } catch (error) {
+      void AppExceptionLogger.captureException('validateSector', error);
+      showLongToast(getConfigErrorCodeMessage('GENERIC_ERROR') ?? '');
+    }
+  };

@@ -1,0 +1,95 @@
+import { memo } from 'react';
+import styled from 'styled-components/native';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { AppConstants } from '../../../constants/AppConstants';
+import { IconRegistry } from '../../../constants/IconRegistry';
+import { useAppDispatch } from '../../../store/useAppDispatch';
+import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
+import { OpacityTouchable } from '../../../uikit/OpacityTouchable';
+import { RootAppBar } from '../../../uikit/RootAppBar';
+import { type SvgDrawing, SvgIcon } from '../../../uikit/SvgIcon';
+import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { NotificationWidget } from './NotificationWidget';
+import { RenderHeaderProviderImpl } from './RenderHeaderProviderImpl';
+
+/** As far apart as thumbs need them. */
+const Actions = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: ${({ theme }) => theme.n20}px;
+`;
+
+interface HeaderIconProps {
+  svg: SvgDrawing;
+}
+
+const HeaderIcon = ({ svg }: HeaderIconProps) => (
+  <SvgIcon svg={svg} fill={useThemeInComp().theme.color.background.lite} />
+);
+
+interface RenderHeaderProps {
+  showDrawer: boolean;
+  showHelpSection: boolean;
+  openQRScanner?: ((isOpen: boolean) => void) | undefined;
+  onOpenDrawer?: (() => void) | undefined;
+  showPNWidget: boolean;
+  /** The header of a screen that is still loading. */
+  actionsDisabled?: boolean | undefined;
+}
+
+export const RenderHeader = memo(
+  ({
+    showDrawer,
+    showHelpSection,
+    openQRScanner = () => {},
+    onOpenDrawer,
+    showPNWidget,
+    actionsDisabled = false,
+  }: RenderHeaderProps) => {
+    const dispatch = useAppDispatch();
+    const provider = useDataProvider(() => new RenderHeaderProviderImpl({ dispatch }));
+    return (
+      <RootAppBar
+        hideBackButton
+        hideClose
+        title={AppConstants.ZUB_DASHBOARD_HEADER}
+        leftComponent={
+          showDrawer ? (
+            <DebouncedTouchable aria-label="Menu" disabled={actionsDisabled} onPress={onOpenDrawer}>
+              <HeaderIcon svg={IconRegistry.DashboardHamMenu} />
+            </DebouncedTouchable>
+          ) : null
+        }
+        rightComponent={
+          <Actions>
+            {showHelpSection ? (
+              <DebouncedTouchable
+                aria-label="Help"
+                disabled={actionsDisabled}
+                onPress={() => provider.handleNavigateToHelp()}
+              >
+                <HeaderIcon svg={IconRegistry.HelpWhite} />
+              </DebouncedTouchable>
+            ) : null}
+            <OpacityTouchable
+              aria-label="Scan QR"
+              disabled={actionsDisabled}
+              onPress={() => provider.onScannerClicked(openQRScanner)}
+            >
+              <HeaderIcon svg={IconRegistry.QR} />
+            </OpacityTouchable>
+            <DebouncedTouchable
+              aria-label="Search merchants"
+              disabled={actionsDisabled}
+              onPress={() => provider.onSearchClicked()}
+            >
+              <HeaderIcon svg={IconRegistry.Search} />
+            </DebouncedTouchable>
+            {showPNWidget ? <NotificationWidget /> : null}
+          </Actions>
+        }
+      />
+    );
+  },
+);
+RenderHeader.displayName = 'RenderHeader';

@@ -1,0 +1,153 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, RefreshControl, ScrollView } from 'react-native';
+import { useBackHandler } from '../../../components/hooks/useBackHandler';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { Banner } from '../../../components/layout/Banner';
+import { Flex1 } from '../../../components/layout/FlexLayouts';
+import { ProgressHud } from '../../../components/modals/ProgressHud';
+import { AppConstants } from '../../../constants/AppConstants';
+import { UserContext } from '../../../context/UserContext';
+import { ScanActionManager } from '../../../features/sectors/shared/ScanActionManager';
+import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
+import { checkUserPermission } from '../../../routing/checkUserPermission';
+import { useAppDispatch } from '../../../store/useAppDispatch';
+import { useAppSelector } from '../../../store/useAppSelector';
+import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import type { UnknownRecord } from '../../../utils/object';
+import { RenderHeader } from '../header/RenderHeader';
+import { UserKycInfoWidget } from '../kyc/UserKycInfoWidget';
+import { DrawerMenu } from '../profile/DrawerMenu';
+import { RenderProfile } from '../profile/RenderProfile';
+import { RenderWidget } from '../widgets/RenderWidget';
+import { SOSWidget } from '../widgets/SOSWidget';
+import { useDashboardStyles } from '../widgets/useDashboardStyles';
+import { ScorecardCard } from './ScorecardCard';
+import { ZubDashboardDataProvider } from './ZubDashboardDataProvider';
+
+const SCAN_TYPES = [AppConstants.INTERNAL_QRCODE, AppConstants.COMPETITION_QRCODE];
+
+interface ZubDashboardProps {
+  showDrawer: boolean;
+  drawerMenuItems: UnknownRecord[];
+  showReferralCode: boolean;
+  referralCodeShareText: string;
+  showHelpInHeader: boolean;
+  showPNWidget: boolean;
+  syncPNInbox?: () => void;
+  scorecardBtnAction: () => void;
+  handleWidgetItemAction: (item: UnknownRecord, setLoading: (isLoading: boolean) => void) => void;
+}
+
+/** The agent's home screen. */
+export const ZubDashboard = ({
+  showDrawer,
+  drawerMenuItems,
+  showReferralCode,
+  referralCodeShareText,
+  showHelpInHeader,
+  showPNWidget,
+  syncPNInbox,
+  scorecardBtnAction,
+  handleWidgetItemAction,
+}: ZubDashboardProps) => {
+  const { theme } = useThemeInComp();
+  const styles = useDashboardStyles();
+  const dispatch = useAppDispatch();
+  const isRequestRunning = useAppSelector(({ ajaxStatus }) => ajaxStatus.state === 'inprogress');
+  const isLocating = useAppSelector(({ modal }) => modal.openFetchingLocationText);
+  const [refreshToken, setRefreshToken] = useState('');
+  const [isRefreshing, setRefreshing] = useState(false);
+  const [isDrawerOpen, setDrawerOpen] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+  const [isScannerOpen, setScannerOpen] = useState(false);
+  const [successBanner, setSuccessBanner] = useState('');
+  const provider = useDataProvider(
+    () =>
+      new ZubDashboardDataProvider({
+        dispatch,
+        setRefreshToken,
+        setRefreshing,
+        setDrawerOpen,
+        setLoading,
+        setSuccessBanner,
+        syncPNInbox,
+        handleWidgetItemAction,
+      }),
+  );
+
+  useEffect(() => provider.onMount(), [provider]);
+  useBackHandler({ customHandler: provider.closeHandler });
+  useFocusedEffectWrapper(() => provider.willRouteFocus());
+
+  const closeScanner = () => setScannerOpen(false);
+  const openScanner = () => setScannerOpen(true);
+  return (
+    <>
+      <RenderHeader
+        showDrawer={showDrawer}
+        showHelpSection={showHelpInHeader}
+        openQRScanner={setScannerOpen}
+        onOpenDrawer={provider.onOpenDrawer}
+        showPNWidget={showPNWidget}
+      />
+      <Flex1>
+        <UserKycInfoWidget userProfile={UserContext.getInstance().getUserInfo()} />
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingBottom: theme.n16 }}
+          refreshControl={
+            <RefreshControl
+              refreshing={isRefreshing}
+              onRefresh={() => void provider.getUserDetails()}
+              colors={[theme.color.main.secondary]}
+            />
+          }
+        >
+          {isRequestRunning ? (
+            <ActivityIndicator
+              color={theme.color.main.secondary}
+              style={{ paddingTop: theme.n8 }}
+              aria-label="Loading"
+            />
+          ) : null}
+          <RenderProfile />
+          <RenderWidget
+            title={AppConstants.HOME_SCREEN_START_WITH_HEADER}
+            handleWidgetItemAction={provider.onWidgetClick}
+          />
+          <RenderWidget
+            title={AppConstants.HOME_SCREEN_QUICK_LINKS_HEADER}
+            refreshToken={refreshToken}
+            handleWidgetItemAction={provider.onWidgetClick}
+          />
+          {checkUserPermission(AppConstants.USER_PERMISSIONS.SOS) ? <SOSWidget /> : null}
+          <ScorecardCard onView={scorecardBtnAction} />
+        </ScrollView>
+        {successBanner ? (
+          <Banner
+            heading={successBanner}
+            containerStyle={styles.successBanner}
+            headingStyle={styles.successBannerText}
+          />
+        ) : null}
+      </Flex1>
+      <ScanActionManager
+        types={SCAN_TYPES}
+        focus={isScannerOpen}
+        onScanResult={closeScanner}
+        onScanClose={closeScanner}
+        relaunchScanner={openScanner}
+        didInitNewOnboarding={() => {}}
+      />
+      {isLocating ? <ProgressHud loaderText={AppConstants.UPDATING_LOCATION} /> : null}
+      <DrawerMenu
+        isVisible={isDrawerOpen}
+        menuItems={drawerMenuItems}
+        showReferralCode={showReferralCode}
+        referralCodeShareText={referralCodeShareText}
+        onClose={provider.onCloseDrawer}
+      />
+      {isLoading ? <ProgressHud loaderText="" /> : null}
+    </>
+  );
+};

@@ -1,0 +1,85 @@
+import { postEvent } from '../../../analytics/postEvent';
+import { getData, saveData } from '../../../config/core/storage';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../constants/AppConstants';
+import { AppServerTime } from '../../../context/AppServerTime';
+import { getPlatformSpecificLocationPermission } from '../../../device/getPlatformSpecificLocationPermission';
+import { requestLocationPermission } from '../../../device/permissions';
+import { currentAppState } from '../../../host/appState';
+import { LocationTracking } from '../../../host/LocationTracking';
+import { PermissionManager } from '../../../host/PermissionManager';
+
+const CONSENTED = 'true';
+
+export interface TrackingView {
+  setShowLocationTrackingConsent(isShown: boolean): void;
+}
+
+/** Brings an agent whose role is tracked to live tracking: permission, consent, permission in the background. */
+export class AgentTrackingProvider<View extends TrackingView> {
+  private isAsking = false;
+  private isReturnFromDialogDue = false;
+
+  constructor(protected readonly provider: View) {}
+
+  async checkAndLiveLocationTracking(): Promise<void> {
+    if (this.isOwnDialogsReturn()) {
+      return;
+    }
+    const permission = PermissionManager.LOCATION_PERMISSION;
+    // Tracking ends with each sign-out, so it must also start again where the permission stands already.
+    if ((await PermissionManager.checkPermission(permission)) || (await this.ask(permission))) {
+      await this.handleBackgroundLocationConsent();
+    }
+  }
+
+  async handleBackgroundLocationConsent(): Promise<void> {
+    if (await this.hasConsent()) {
+      await this.onRequestLocationBackgroundPermission();
+    } else {
+      this.provider.setShowLocationTrackingConsent(true);
+    }
+  }
+
+  readonly onAcceptAndProceed = (): void => {
+    void this.onRequestLocationBackgroundPermission(true);
+  };
+
+  async onRequestLocationBackgroundPermission(fromConsent = false): Promise<void> {
+    const permission = getPlatformSpecificLocationPermission();
+    if (!(await PermissionManager.checkPermission(permission)) && !(await this.ask(permission))) {
+      return;
+    }
+    this.provider.setShowLocationTrackingConsent(false);
+    await saveData(AppConstants.LOCATION_TRACKING_CONSENT, CONSENTED);
+    if (fromConsent) {
+      postEvent(AnalyticsEvents.LOCATION_TRACKING_CONSENT, {
+        bulk: false,
+        eventData: { appTimestamp: AppServerTime.getAppDate().getTime() },
+      });
+    }
+    LocationTracking.startAgentLocationTracking();
+  }
+
+  protected async hasConsent(): Promise<boolean> {
+    return (await getData(AppConstants.LOCATION_TRACKING_CONSENT)) === CONSENTED;
+  }
+
+  private async ask(permission: string): Promise<boolean> {
+    let isGranted = false;
+    this.isAsking = true;
+    await requestLocationPermission(permission, (granted) => {
+      isGranted = granted;
+      this.isAsking = false;
+      this.isReturnFromDialogDue = currentAppState() !== 'active';
+    });
+    return isGranted;
+  }
+
+  /** The system's dialog pauses the app. Asking again on that return would never end. */
+  private isOwnDialogsReturn(): boolean {
+    const isOwn = this.isAsking || this.isReturnFromDialogDue;
+    this.isReturnFromDialogDue = false;
+    return isOwn;
+  }
+}

@@ -1,0 +1,109 @@
+import { postEvent } from '../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../constants/AppConstants';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { UserContext } from '../../../context/UserContext';
+import { PNInboxSyncHelper } from '../../../device/notifications/PNInboxSyncHelper';
+import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
+import { JourneyDataProvider } from '../../../features/agentOnboarding/journey/JourneyDataProvider';
+import { Task } from '../../../host/Task';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { fetchUserInfo } from '../../../session/SessionActions';
+import { readText } from '../../../utils/read';
+import { HurdleController } from '../shared/HurdleController';
+
+interface LandingView {
+  setLoading(isLoading: boolean): void;
+}
+
+const refreshTokenOf = (meta: string): unknown => {
+  try {
+    const value: unknown = JSON.parse(meta);
+    return readText(value, 'refreshToken');
+  } catch {
+    return '';
+  }
+};
+
+/** Holds the home screen back until the agent's profile is there. */
+export class DashboardLandingProviderImpl {
+  private agentId = '';
+  /** What to do when the agent is back from the screen that lies over this one. */
+  private onReturn: (() => void) | undefined;
+  private isGone = false;
+
+  constructor(private readonly provider: LandingView) {}
+
+  onInit(isOnAppOpen: boolean): void {
+    postEvent(AnalyticsEvents.DASHBOARD_LANDING_SCREEN, { bulk: true, eventData: { isOnAppOpen } });
+    // The profile request itself may meet a hurdle.
+    HurdleController.clazz.getInstance().subscribeHurdleListener();
+    void this.fetchUserInfo(isOnAppOpen);
+  }
+
+  /** `meta` comes back from the host's identity verification. */
+  onZvSdkCallback(meta: string): void {
+    if (refreshTokenOf(meta)) {
+      void this.fetchUserInfo();
+    }
+  }
+
+  async fetchUserInfo(isOnAppOpen = false): Promise<void> {
+    this.provider.setLoading(true);
+    const failure = await this.loadProfile();
+    if (this.isGone) {
+      return;
+    }
+    if (failure !== undefined) {
+      this.tellFailure(failure, () => void this.fetchUserInfo(isOnAppOpen));
+      return;
+    }
+    this.provider.setLoading(false);
+    if (isOnAppOpen) {
+      this.onAppOpenUserProfileSuccess();
+    }
+    if (UserContext.getInstance().getUserInfo().status === AppConstants.ONBOARDING_INITIATED_STATUS) {
+      new JourneyDataProvider().fetchJourney();
+    }
+  }
+
+  onAppOpenUserProfileSuccess(): void {
+    PNInboxSyncHelper.syncPNInbox(true).catch((error: unknown) =>
+      AppExceptionLogger.captureException('syncPNInbox', error),
+    );
+  }
+
+  onFocus(): void {
+    const { onReturn } = this;
+    this.onReturn = undefined;
+    onReturn?.();
+  }
+
+  onDestroy(): void {
+    this.isGone = true;
+    HurdleController.clazz.getInstance().removeHurdleListener();
+  }
+
+  private tellFailure(body: string, retry: () => void): void {
+    if (NavigationHelper.getTopRoute() === ROUTERS.ZubDashboard) {
+      NavigationHelper.navigate(ROUTERS.ErrorModal, { heading: 'Error', body, onClose: retry });
+    } else {
+      // A hurdle's screen must be worked through first: an error over it would come back with each retry.
+      this.onReturn = retry;
+    }
+  }
+
+  /** What to tell the agent when it failed. */
+  private async loadProfile(): Promise<string | undefined> {
+    try {
+      this.agentId ||= await Task.getCurrentUser();
+      const result = await fetchUserInfo(this.agentId);
+      return result.success
+        ? undefined
+        : readText(result.error, 'errorMsg') || AppConstants.SOMETHING_WENT_WRONG;
+    } catch (error) {
+      void AppExceptionLogger.captureException('DashboardLanding', error);
+      return AppConstants.SOMETHING_WENT_WRONG;
+    }
+  }
+}

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { CSpace } from '../../../uikit/CSpace';
+import { GridView } from '../../../uikit/GridView';
+import { Heading } from '../../../uikit/Heading';
+import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { useDashboardStyles } from '../widgets/useDashboardStyles';
+import { Pulse } from './Pulse';
+import { Shimmer } from './Shimmer';
+
+const Title = Heading.H4().Bold;
+
+interface WidgetShimmerProps {
+  title: string;
+  count: number;
+}
+
+export const WidgetShimmer = ({ title, count }: WidgetShimmerProps) => {
+  const { theme } = useThemeInComp();
+  const styles = useDashboardStyles();
+  return (
+    <View style={styles.widgetContainer}>
+      <Title style={styles.headerTitle}>{title}</Title>
+      <Pulse>
+        <GridView
+          items={Array.from({ length: count }, (_, id) => ({ id }))}
+          mainAxisItems={4}
+          totalMargin={theme.n16}
+          renderItem={() => (
+            <View style={styles.widgetItem}>
+              <Shimmer height={theme.n40} width={theme.n40} borderRadius={theme.n16} />
+              <CSpace V={theme.n8} />
+              <Shimmer height={theme.n10} width={theme.n50} borderRadius={theme.n16} />
+            </View>
+          )}
+        />
+      </Pulse>
+    </View>
+  );
+};

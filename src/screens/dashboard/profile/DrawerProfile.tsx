@@ -1,0 +1,78 @@
+import styled from 'styled-components/native';
+import { CommonStrings } from '../../../components/layout/CommonStrings';
+import { CopyIcon } from '../../../components/layout/CopyIcon';
+import { Flex1, FlexRowAlignCenter } from '../../../components/layout/FlexLayouts';
+import { UserContext } from '../../../context/UserContext';
+import { shareText } from '../../../host/share';
+import { Body } from '../../../uikit/Body';
+import { Color } from '../../../uikit/Color';
+import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
+import { Heading } from '../../../uikit/Heading';
+import { Spacing } from '../../../uikit/Spacing';
+import { readText } from '../../../utils/read';
+import { AgentIDDataProvider } from '../shared/agentId/AgentIDDataProvider';
+import { AgentIdImages } from '../shared/agentId/AgentIdImages';
+
+const PHOTO_SIZE = 40;
+const CODE_PLACEHOLDER = '<referralCode>';
+
+const Agent = styled(FlexRowAlignCenter)`
+  gap: ${Spacing.S12}px;
+  padding: ${Spacing.S24}px ${Spacing.S16}px ${Spacing.S16}px;
+  background-color: ${Color.Background.secondaryTint};
+`;
+
+const Photo = styled.Image`
+  width: ${PHOTO_SIZE}px;
+  height: ${PHOTO_SIZE}px;
+  border-radius: ${PHOTO_SIZE / 2}px;
+`;
+
+const Name = Heading.H4().Bold;
+const text = Body.M();
+
+const Referral = styled(FlexRowAlignCenter)`
+  justify-content: space-between;
+  gap: ${Spacing.S16}px;
+  padding: ${Spacing.S12}px ${Spacing.S16}px;
+  background-color: ${Color.Background.tertiaryTint};
+`;
+
+const ReferralCode = styled(text.Bold)`
+  flex: 1;
+  text-align: right;
+`;
+
+interface RenderProfileProps {
+  showReferralCode: boolean;
+  referralCodeShareText: string;
+}
+
+/** The drawer's head: who is signed in, and the code with which they bring others in. */
+export const RenderProfile = ({ showReferralCode, referralCodeShareText }: RenderProfileProps) => {
+  const agent = UserContext.getInstance().getUserInfo();
+  const referralCode = readText(agent, 'referralCode');
+  const photo = new AgentIDDataProvider().getAgentIDImageURL();
+  // A code may hold what "replace" would read as a pattern.
+  const share = () => void shareText(referralCodeShareText.replace(CODE_PLACEHOLDER, () => referralCode));
+  return (
+    <>
+      <Agent>
+        {photo ? <Photo source={{ uri: photo }} /> : <AgentIdImages.ProfileImage imageSize={PHOTO_SIZE} />}
+        <Flex1>
+          <Name numberOfLines={2}>{readText(agent, 'name')}</Name>
+          <text.Regular>{readText(agent, 'phoneNumber')}</text.Regular>
+        </Flex1>
+      </Agent>
+      {showReferralCode ? (
+        <Referral>
+          <text.Regular>{CommonStrings.REFERRAL_CODE}</text.Regular>
+          <ReferralCode>{referralCode}</ReferralCode>
+          <DebouncedTouchable aria-label="Share referral code" onPress={share}>
+            <CopyIcon />
+          </DebouncedTouchable>
+        </Referral>
+      ) : null}
+    </>
+  );
+};

@@ -1,0 +1,56 @@
+import { AppConstants } from '../../../constants/AppConstants';
+import { TaskReminderDataProvider } from '../../../features/tasks/shared/TaskReminderDataProvider';
+import type { AppDispatch } from '../../../store/AppStore';
+import { storedLocation } from '../../../store/locationActions';
+import { getObjectValue, isRecord } from '../../../utils/object';
+import { readList } from '../../../utils/read';
+import { TrelvinBridgeHelper } from '../shared/TrelvinBridgeHelper';
+
+const { WIDGET_BADGE_TYPES } = AppConstants;
+
+/** What a badge says while nothing is counted. */
+export const UNCOUNTED = 'new';
+
+/** Works out what the badge of one tile says. */
+export class BadgeDataProvider {
+  constructor(
+    private readonly dispatch: AppDispatch,
+    private readonly setText: (text: string) => void,
+  ) {}
+
+  async handleBadgeCount(target: string, value: string): Promise<void> {
+    switch (target) {
+      case WIDGET_BADGE_TYPES.TASK_REMINDER:
+        await this.countReminders();
+        break;
+      case WIDGET_BADGE_TYPES.LMS_TRELVIN:
+        await this.countCourses();
+        break;
+      case WIDGET_BADGE_TYPES.VALUE:
+        this.setText(value);
+        break;
+    }
+  }
+
+  private countReminders(): Promise<void> {
+    const reminders = new TaskReminderDataProvider();
+    const { lat, long } = this.dispatch(storedLocation);
+    return reminders.getReminderCountForToday({ lat, lon: long }, (body) => {
+      const data = getObjectValue(body, 'data');
+      if (!isRecord(data)) {
+        return;
+      }
+      this.setText(String(data.taskCount ?? 0));
+      reminders.syncReminderForLocalNotification(readList(data, 'taskList'));
+    });
+  }
+
+  /** Only a successful answer of none says that no course is left; a failed one keeps the last number. */
+  private async countCourses(): Promise<void> {
+    const { success, data } = await TrelvinBridgeHelper.getCourseCount();
+    const count = success ? getObjectValue(data, 'allPendingCourseCount') : undefined;
+    if (typeof count === 'number') {
+      this.setText(count > 0 ? String(count) : UNCOUNTED);
+    }
+  }
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { GridView } from '../../../uikit/GridView';
+import { Heading } from '../../../uikit/Heading';
+import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import type { UnknownRecord } from '../../../utils/object';
+import { getVisibleTiles } from './getVisibleTiles';
+import { RenderWidgetItem } from './RenderWidgetItem';
+import { useDashboardStyles } from './useDashboardStyles';
+
+const TILES_IN_ROW = 4;
+
+const Title = Heading.H4().Bold;
+
+interface RenderWidgetProps {
+  /** Decides which tiles the grid has. */
+  title: string;
+  /** Each new one makes the badges count again. */
+  refreshToken?: string | undefined;
+  handleWidgetItemAction: (item: UnknownRecord) => void;
+}
+
+export const RenderWidget = ({ title, refreshToken, handleWidgetItemAction }: RenderWidgetProps) => {
+  const { theme } = useThemeInComp();
+  const styles = useDashboardStyles();
+  const [tiles] = useState(() => getVisibleTiles(title));
+  return tiles.length > 0 ? (
+    <View style={styles.widgetContainer}>
+      <Title style={styles.headerTitle} role="heading">
+        {title}
+      </Title>
+      <GridView
+        items={tiles}
+        mainAxisItems={TILES_IN_ROW}
+        totalMargin={2 * theme.n8}
+        renderItem={(action) => (
+          <RenderWidgetItem
+            action={action}
+            refreshToken={refreshToken}
+            handleWidgetItemAction={handleWidgetItemAction}
+          />
+        )}
+      />
+    </View>
+  ) : null;
+};
