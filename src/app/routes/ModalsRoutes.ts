@@ -2,6 +2,13 @@ import { ROUTERS } from '../../constants/ROUTERS';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
 import { ForceUpdateScreen } from '../../screens/common/forceUpdate/ForceUpdateScreen';
+import { ErrorModal } from '../../screens/common/modals/error/ErrorModal';
+import { IDPhotoPickerModal } from '../../screens/common/modals/idPhotoPicker/IDPhotoPickerModal';
+import { ImagePreviewModal } from '../../screens/common/modals/imagePreview/ImagePreviewModal';
+import { RateCardModal } from '../../screens/common/modals/rateCard/RateCardModal';
+import { ReminderModal } from '../../screens/common/modals/reminder/ReminderModal';
+import { AutoCompleteSearchModal } from '../../screens/common/modals/search/AutoCompleteSearchModal';
+import { ScanActionContainer } from '../../screens/common/scanContainer/ScanActionContainer';
 import { upcomingScreen } from './upcomingRoutes';
 
 /** The modals that any flow opens over the screen beneath. */
@@ -10,16 +17,37 @@ export class ModalsRoutes extends SceneGroup {
     super(
       [],
       [
-        scene(ROUTERS.ScanContainer, upcomingScreen),
+        scene(
+          ROUTERS.ScanContainer,
+          lazyScreen(() => ScanActionContainer),
+        ),
         scene(ROUTERS.SuccessPOA, upcomingScreen),
         scene(ROUTERS.SuccessPOB, upcomingScreen),
-        scene(ROUTERS.ErrorModal, upcomingScreen),
-        scene(ROUTERS.ReminderModal, upcomingScreen),
-        scene(ROUTERS.AgentIDPhotoPickerModal, upcomingScreen),
+        scene(
+          ROUTERS.ErrorModal,
+          lazyScreen(() => ErrorModal),
+        ),
+        scene(
+          ROUTERS.ReminderModal,
+          lazyScreen(() => ReminderModal),
+        ),
+        scene(
+          ROUTERS.AgentIDPhotoPickerModal,
+          lazyScreen(() => IDPhotoPickerModal),
+        ),
         scene(ROUTERS.GateMeetingModal, upcomingScreen),
-        scene(ROUTERS.RateCardModal, upcomingScreen),
-        scene(ROUTERS.AutoCompleteSearchModal, upcomingScreen),
-        scene(ROUTERS.ImagePreviewModal, upcomingScreen),
+        scene(
+          ROUTERS.RateCardModal,
+          lazyScreen(() => RateCardModal),
+        ),
+        scene(
+          ROUTERS.AutoCompleteSearchModal,
+          lazyScreen(() => AutoCompleteSearchModal),
+        ),
+        scene(
+          ROUTERS.ImagePreviewModal,
+          lazyScreen(() => ImagePreviewModal),
+        ),
         scene(ROUTERS.JourneyWaitingModal, upcomingScreen),
         scene(ROUTERS.TrelvinCourseModal, upcomingScreen),
         scene(ROUTERS.TrelvinCourseListingModal, upcomingScreen),

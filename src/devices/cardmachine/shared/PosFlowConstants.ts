@@ -1,0 +1,9 @@
+/** Fixed values of the card-machine flows. */
+export const PosFlowConstants = Object.freeze({
+  POS_WORK_FLOWS: Object.freeze({ POS_REGISTRATION: 'POS_REGISTRATION' }),
+
+  RATE_CARD: 'Rate card',
+  CATEGORY_LABEL: 'Category: ',
+  MERCHANT_LABEL: 'Merchant Type: ',
+  DONE: 'DONE',
+});

@@ -1,0 +1,86 @@
+import styled from 'styled-components/native';
+import { ModalWrapper } from '../../../../components/modals/ModalWrapper';
+import { AppConstants } from '../../../../constants/AppConstants';
+import { Body } from '../../../../uikit/Body';
+import { Color } from '../../../../uikit/Color';
+import { FooterButton } from '../../../../uikit/FooterButton';
+import { Button } from '../../../../uikit/FullWidthButton';
+import { Spacing } from '../../../../uikit/Spacing';
+import { readText } from '../../../../utils/read';
+import { asHandler } from '../../shared/asHandler';
+import { SheetHeader } from '../SheetHeader';
+import { useSlideOut } from '../useSlideOut';
+
+interface ButtonRecord {
+  actionText?: string | undefined;
+  action?: (() => void) | undefined;
+}
+
+interface ErrorModalProps {
+  heading?: string | undefined;
+  body?: string | undefined;
+  /** The single button, which shows when neither footer button has a text. */
+  actionText?: string | undefined;
+  /** Runs before the sheet closes: the step back takes away a screen that it opens. */
+  action?: (() => void) | undefined;
+  primaryBTN?: ButtonRecord | undefined;
+  secondaryBTN?: ButtonRecord | undefined;
+  /** Whether the back key and a tap outside close the sheet; the cross always does. */
+  isCancellable?: boolean | undefined;
+  /** Runs after every close, with the screen beneath in front again. */
+  onClose?: (() => void) | undefined;
+}
+
+/** The buttons are fixed to the lower edge, over this padding. */
+const Sheet = styled.View`
+  flex-shrink: 1;
+  padding-bottom: 72px;
+  border-top-left-radius: ${Spacing.S12}px;
+  border-top-right-radius: ${Spacing.S12}px;
+  background-color: ${Color.Background.lite};
+`;
+
+const Message = styled.ScrollView`
+  flex-grow: 0;
+  flex-shrink: 1;
+  padding: 0 ${Spacing.S16}px;
+`;
+
+const MessageText = styled(Body.L().Regular)`
+  padding-bottom: ${Spacing.S16}px;
+  color: ${Color.Text.medium};
+`;
+
+/** The sheet by which flows report a failure or ask for a decision. */
+export const ErrorModal = (props: ErrorModalProps) => {
+  const { action, primaryBTN, secondaryBTN, isCancellable = true, onClose } = props;
+  const { isVisible, close } = useSlideOut(asHandler(onClose));
+  const primaryText = readText(primaryBTN, 'actionText');
+  const secondaryText = readText(secondaryBTN, 'actionText');
+
+  const closeAfter = (run: (() => void) | undefined) => () => {
+    asHandler(run)();
+    close();
+  };
+
+  return (
+    <ModalWrapper isVisible={isVisible} onClose={isCancellable ? close : undefined}>
+      <Sheet>
+        <SheetHeader title={readText(props, 'heading')} onClose={close} />
+        <Message>
+          <MessageText>{readText(props, 'body')}</MessageText>
+        </Message>
+        {primaryText || secondaryText ? (
+          <FooterButton
+            leftButtonTitle={secondaryText}
+            leftButtonPress={closeAfter(secondaryBTN?.action)}
+            rightButtonTitle={primaryText}
+            rightButtonPress={closeAfter(primaryBTN?.action)}
+          />
+        ) : (
+          <Button submit={closeAfter(action)}>{readText(props, 'actionText', AppConstants.BUTTON_OK)}</Button>
+        )}
+      </Sheet>
+    </ModalWrapper>
+  );
+};

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import styled from 'styled-components/native';
+import { IconButton } from '../../../../components/inputs/IconButton';
+import { SearchEntry } from '../../../../components/inputs/SearchEntry';
+import { GenericList } from '../../../../components/lists/GenericList';
+import { IconRegistry } from '../../../../constants/IconRegistry';
+import { NavigationHelper } from '../../../../routing/NavigationHelper';
+import { Body } from '../../../../uikit/Body';
+import { Color } from '../../../../uikit/Color';
+import { OpacityTouchable } from '../../../../uikit/OpacityTouchable';
+import { Spacing } from '../../../../uikit/Spacing';
+import { useThemeInComp } from '../../../../uikit/useThemeInComp';
+import { readNumber, readText } from '../../../../utils/read';
+import { asHandler } from '../../shared/asHandler';
+
+interface AutoCompleteSearchModalProps {
+  placeholder?: string | undefined;
+  /** Length of the shortest text that is searched for. */
+  minCharacters?: number | undefined;
+  /** Calls `onFetched` with the texts that match. */
+  fetchData?: ((query: string, onFetched: (results: readonly string[]) => void) => void) | undefined;
+  onSelect?: ((result: string) => void) | undefined;
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${Color.Background.lite};
+`;
+
+const SearchBar = styled.View`
+  flex-direction: row;
+  align-items: center;
+  padding: ${Spacing.S4}px ${Spacing.S16}px ${Spacing.S4}px ${Spacing.S4}px;
+  border-bottom-width: 1px;
+  border-bottom-color: ${Color.Separator.medium};
+`;
+
+const Row = styled(OpacityTouchable)`
+  min-height: 48px;
+  justify-content: center;
+  padding: ${Spacing.S8}px ${Spacing.S16}px;
+  border-bottom-width: 1px;
+  border-bottom-color: ${Color.Separator.lite};
+`;
+
+const { Regular: Result } = Body.L();
+
+const DEFAULT_MIN_CHARACTERS = 3;
+
+/** A search over texts that the flow beneath fetches while the agent types. */
+export const AutoCompleteSearchModal = (props: AutoCompleteSearchModalProps) => {
+  const { theme } = useThemeInComp();
+  const [isLoading, setIsLoading] = useState(false);
+  const [query, setQuery] = useState('');
+  const [results, setResults] = useState<readonly string[]>([]);
+  const placeholder = readText(props, 'placeholder');
+
+  const search = (text: string) => {
+    setQuery(text);
+    if (text.length >= readNumber(props, 'minCharacters', DEFAULT_MIN_CHARACTERS)) {
+      setIsLoading(true);
+      asHandler(props.fetchData)(text, (found) => {
+        setResults(Array.isArray(found) ? found : []);
+        setIsLoading(false);
+      });
+    }
+  };
+
+  const select = (result: string) => {
+    asHandler(props.onSelect)(result);
+    NavigationHelper.goBack();
+  };
+
+  return (
+    <Page>
+      <SearchBar>
+        <IconButton
+          label="Back"
+          svg={IconRegistry.ArrowBack}
+          size={20}
+          color={theme.color.text.dark}
+          onPress={() => NavigationHelper.goBack()}
+        />
+        <SearchEntry
+          autoFocus
+          aria-label={placeholder || 'Search'}
+          placeholder={placeholder}
+          value={query}
+          onChangeText={search}
+        />
+      </SearchBar>
+      {isLoading ? (
+        <ActivityIndicator
+          size="large"
+          color={theme.color.main.secondary}
+          style={{ padding: 24 }}
+          aria-label="Loading"
+        />
+      ) : (
+        <GenericList
+          data={results}
+          keyboardShouldPersistTaps="handled"
+          renderItem={({ item }) => (
+            <Row onPress={() => select(item)}>
+              <Result>{item}</Result>
+            </Row>
+          )}
+        />
+      )}
+    </Page>
+  );
+};
