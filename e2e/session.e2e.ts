@@ -1,11 +1,93 @@
-import { openPhone } from './phone';
+import { openPhone, type Phone } from './phone';
 
+const SAMPLE_NUMBER = '9876543210';
+const SAMPLE_PASSCODE = '12345';
 const HOME = 'ZubDashboard';
+const INITIATE = 'POST apis/sarnet/v2/auth/login/initiate';
+
+const askForPasscode = async (phone: Phone) => {
+  await phone.page.getByLabel('Mobile number').fill(SAMPLE_NUMBER);
+  await phone.press('PROCEED');
+  await phone.see(/in 00:\d\d/);
+};
+
+const typePasscode = async ({ page }: Phone) => {
+  await page.getByRole('textbox').filter({ visible: true }).first().focus();
+  await page.keyboard.type(SAMPLE_PASSCODE);
+};
 
 describe('session', () => {
-  it('starts cold on the dashboard', async () => {
+  it('starts cold on the dashboard, alone in its stack', async () => {
     const phone = await openPhone();
     await phone.see(HOME);
     expect(await phone.remote.calls('VelistoConfigSync.syncConfig')).toHaveLength(1);
+    await phone.remote.pressBack();
+    await phone.see(HOME);
+  });
+
+  it('signs in with the passcode that was sent last', async () => {
+    const phone = await openPhone({ signedOut: true });
+    await phone.page.clock.install();
+    await askForPasscode(phone);
+    await phone.page.clock.runFor(31000);
+    await phone.press('Resend OTP');
+    await phone.page.clock.runFor(1000);
+    expect(await phone.remote.requests(INITIATE)).toHaveLength(2);
+
+    await typePasscode(phone);
+    await phone.press('VERIFY');
+    await phone.page.clock.runFor(3000);
+    await phone.see(HOME);
+  });
+
+  it('asks to sign in again when the token is refused', async () => {
+    const phone = await openPhone();
+    await phone.see(HOME);
+    await phone.remote.signOut();
+    await phone.restart();
+    await phone.see('Sign In to ZUB');
+    expect(await phone.remote.stored('SESSION_INFO_NEW')).toBeNull();
+  });
+
+  it('covers everything while there is no network', async () => {
+    const phone = await openPhone();
+    await phone.see(HOME);
+    await phone.remote.setOnline(false);
+    await phone.see('No network found');
+    await phone.remote.pressBack();
+    await phone.see('No network found');
+    await phone.remote.setOnline(true);
+    await phone.dontSee('No network found');
+    await phone.see(HOME);
+  });
+
+  it('opens the screen that a push names, and the way back', async () => {
+    const phone = await openPhone();
+    await phone.see(HOME);
+    await phone.remote.push({ key: 'OrderList' });
+    await phone.see('OrderList');
+    await phone.remote.pressBack();
+    await phone.see(HOME);
+  });
+
+  it('renews an expired merchant session with a new passcode', async () => {
+    const phone = await openPhone();
+    await phone.see(HOME);
+    await phone.remote.push({ key: 'ServiceOptions' });
+    await phone.see('ServiceOptions');
+    await phone.page.clock.install();
+    await phone.remote.startMerchantSession(5000);
+    await phone.remote.leaveAndReturn();
+    await phone.see('00:05');
+    await phone.page.clock.runFor(7000);
+    await phone.see('Session Expired');
+    await phone.press(/regenerate/i);
+    await phone.page.clock.runFor(1000);
+    await typePasscode(phone);
+    await phone.press('SUBMIT');
+    await phone.page.clock.runFor(2000);
+    await phone.dontSee('Session Expired');
+    await phone.see(/^14:/);
+    await phone.see('ServiceOptions');
   });
 });

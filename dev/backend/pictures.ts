@@ -17,8 +17,18 @@ export const samplePortrait = svg(
   '<rect width="200" height="200" fill="#cfe3dc"/><circle cx="100" cy="80" r="38" fill="#b9805a"/><path d="M60 78c0-60 80-60 80 0 0-20-80-20-80 0z" fill="#2b211c"/><path d="M30 200c0-90 140-90 140 0z" fill="#3c6e71"/>',
 );
 
-/** What an address on the company's document server shows, for a browser that can't reach it. */
+/** Stands for every drawing on the company's picture server. */
+export const sampleDrawing = svg(
+  '0 0 200 160',
+  '<ellipse cx="100" cy="88" rx="86" ry="66" fill="#e3effa"/><rect x="62" y="30" width="76" height="108" rx="10" fill="#fff" stroke="#0070d9" stroke-width="4"/><circle cx="100" cy="72" r="20" fill="#0070d9"/><path d="M91 72l7 7 12-14" fill="none" stroke="#fff" stroke-width="4"/><path d="M78 106h44M78 118h28" stroke="#9fc4e6" stroke-width="5"/>',
+);
+
+/** What an address on the company's servers shows, for a browser that can't reach them. */
 export function pictureFor(url: string): string | undefined {
-  const isDocument = Object.values(deploymentSettings.DOCSTORE_HOST).some((host) => url.startsWith(host));
+  const { DOCSTORE_HOST, IMAGE_SERVER } = deploymentSettings;
+  if (url.startsWith(IMAGE_SERVER)) {
+    return sampleDrawing;
+  }
+  const isDocument = Object.values(DOCSTORE_HOST).some((host) => url.startsWith(host));
   return isDocument ? (url.includes('/photo-') ? samplePortrait : sampleShop) : undefined;
 }

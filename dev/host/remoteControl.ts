@@ -5,6 +5,7 @@ import { currentHost } from './currentHost';
 import { emit } from './emit';
 import type { InboxMessage, Picked } from './HostState';
 import { addLocalFile } from './localFiles';
+import { KycTimer } from './modules/KycTimer';
 import { inboxChanged } from './modules/PnInbox';
 import { QRSCANNER_EVENT } from './modules/QRScanner';
 import { SYNC_EVENT } from './modules/VelistoCallback';
@@ -88,6 +89,10 @@ export const remote = {
   /** The agent's token is no longer accepted: the next request that needs it gets a 401. */
   signOut(): void {
     currentHost().session = null;
+  },
+  /** The host's merchant session, as an earlier screen would have started it; the app sees it on its next return. */
+  startMerchantSession(ms: number): void {
+    KycTimer(currentHost()).startKycTimer(ms);
   },
   /** Delivers a configuration family now and at every later sync. */
   deliverConfig(key: string, value: unknown): void {

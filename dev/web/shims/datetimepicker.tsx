@@ -32,7 +32,8 @@ export const DateTimePickerAndroid = {
       input.min = minimumDate ? written(minimumDate).date : '';
       input.max = maximumDate ? written(maximumDate).date : '';
     }
-    input.style.cssText = 'display:block;font:inherit;padding:12px;margin-bottom:16px;width:100%';
+    input.style.cssText =
+      'display:block;box-sizing:border-box;font:inherit;padding:12px;margin-bottom:16px;width:100%';
     const button = (text: string, onclick: () => void) =>
       Object.assign(
         textElement('button', text, 'border:0;background:none;color:#0073D8;padding:16px;font:inherit'),

@@ -12,16 +12,23 @@ interface PageEvent {
   nativeEvent: Record<string, unknown>;
 }
 
+interface NavigationEvent {
+  url: string;
+  canGoBack: boolean;
+  loading: boolean;
+}
+
 export interface WebViewProps extends ViewProps {
   source?: Source;
   injectedJavaScript?: string;
   onMessage?: (event: PageEvent) => void;
-  onNavigationStateChange?: (state: { url: string; canGoBack: boolean; loading: boolean }) => void;
+  onShouldStartLoadWithRequest?: (request: NavigationEvent & { isTopFrame: boolean }) => boolean;
+  onNavigationStateChange?: (state: NavigationEvent) => void;
   onLoadStart?: (event: PageEvent) => void;
   onLoadProgress?: (event: PageEvent) => void;
   onLoadEnd?: (event: PageEvent) => void;
-  renderLoading?: () => unknown;
-  startInLoadingState?: boolean;
+  onError?: (event: PageEvent) => void;
+  renderError?: () => React.ReactNode;
   ref?: React.Ref<WebViewHandle>;
 }
 
@@ -64,23 +71,30 @@ export const WebView = ({
   source,
   injectedJavaScript,
   onMessage,
+  onShouldStartLoadWithRequest,
   onNavigationStateChange,
   onLoadStart,
   onLoadProgress,
   onLoadEnd,
+  onError,
+  renderError,
   style,
   ref,
 }: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement | null>(null);
-  const [history, setHistory] = useState<string[]>([]);
-  const [round, setRound] = useState(0);
   const start = source?.uri ?? 'about:blank';
+  const [history, setHistory] = useState([start]);
+  const [round, setRound] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
   const url = history[history.length - 1] ?? start;
-  const canGoBack = history.length > 0;
-  const html = source?.html !== undefined && !canGoBack ? source.html : (pageFor(url) ?? missingPage(url));
+  const canGoBack = history.length > 1;
+  const html = url === start && source?.html ? source.html : (pageFor(url) ?? missingPage(url));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new start address drops the old page's history
-  useEffect(() => setHistory([]), [start]);
+  // The app's own changes of address are steps of the history too.
+  useEffect(
+    () => setHistory((pages) => (pages[pages.length - 1] === start ? pages : [...pages, start])),
+    [start],
+  );
 
   const send = useCallback((app: 'message' | 'run', text: string) => {
     frame.current?.contentWindow?.postMessage({ app, text }, '*');
@@ -93,20 +107,20 @@ export const WebView = ({
       if (page === 'message') onMessage?.({ nativeEvent: { data: text, url, canGoBack } });
       if (page === 'open' && text) {
         const next = url.startsWith('http') ? new URL(text, url).href : text;
-        onNavigationStateChange?.({ url: next, canGoBack: true, loading: true });
-        setHistory((pages) => [...pages, next]);
+        const request = { url: next, canGoBack, loading: true, isTopFrame: true };
+        if (onShouldStartLoadWithRequest?.(request) !== false) setHistory((pages) => [...pages, next]);
       }
     };
     window.addEventListener('message', onPageMessage);
     return () => window.removeEventListener('message', onPageMessage);
-  }, [onMessage, onNavigationStateChange, url, canGoBack]);
+  }, [onMessage, onShouldStartLoadWithRequest, url, canGoBack]);
 
   useImperativeHandle(
     ref,
     () => ({
       postMessage: (text: string) => send('message', text),
       injectJavaScript: (script: string) => send('run', script),
-      goBack: () => setHistory((pages) => pages.slice(0, -1)),
+      goBack: () => setHistory((pages) => (pages.length > 1 ? pages.slice(0, -1) : pages)),
       reload: () => setRound((count) => count + 1),
       clearCache: () => {},
       clearHistory: () => setHistory((pages) => pages.slice(-1)),
@@ -124,19 +138,36 @@ export const WebView = ({
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each page shown
-  useEffect(() => onLoadStart?.({ nativeEvent: { url, canGoBack, loading: true } }), [url, round]);
+  useEffect(() => {
+    const nativeEvent = { url, canGoBack, loading: true };
+    onLoadStart?.({ nativeEvent });
+    onNavigationStateChange?.(nativeEvent);
+    setHasFailed(!navigator.onLine);
+    if (!navigator.onLine) {
+      const failure = {
+        ...nativeEvent,
+        loading: false,
+        code: -2,
+        description: 'net::ERR_INTERNET_DISCONNECTED',
+      };
+      onError?.({ nativeEvent: failure });
+      onLoadEnd?.({ nativeEvent: failure });
+    }
+  }, [url, round]);
 
   return (
     <View style={[{ flex: 1 }, style]}>
-      {createElement('iframe', {
-        key: `${url} ${round}`,
-        ref: frame,
-        title: url,
-        sandbox: 'allow-scripts allow-forms',
-        srcDoc: prelude + html,
-        onLoad,
-        style: { border: 0, width: '100%', height: '100%', flex: 1 },
-      })}
+      {hasFailed
+        ? renderError?.()
+        : createElement('iframe', {
+            key: `${url} ${round}`,
+            ref: frame,
+            title: url,
+            sandbox: 'allow-scripts allow-forms',
+            srcDoc: prelude + html,
+            onLoad,
+            style: { border: 0, width: '100%', height: '100%', flex: 1 },
+          })}
     </View>
   );
 };

@@ -4,6 +4,7 @@ export * from 'react-native-web';
 export { Alert } from './Alert';
 export { BackHandler } from './BackHandler';
 export { default as codegenNativeComponent } from './codegenNativeComponent';
+export { Image, ImageBackground } from './Image';
 export { Modal } from './Modal';
 export { RefreshControl } from './RefreshControl';
 export { requireNativeComponent } from './requireNativeComponent';
