@@ -1,14 +1,26 @@
 import { ROUTERS } from '../../constants/ROUTERS';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
-import { upcomingScreen } from './upcomingRoutes';
+import { DigitalIDCardScreen } from '../../screens/dashboard/agentId/DigitalIDCardScreen';
+import { TaskAgentPicture } from '../../screens/dashboard/agentId/TaskAgentPicture';
+import { UploadYourPhotoSuccess } from '../../screens/dashboard/agentId/UploadYourPhotoSuccess';
 
 /** The agent's digital ID card and the way of its photo. */
 export class AgentIDRoutes extends SceneGroup {
   constructor() {
     super([
-      scene(ROUTERS.AgentIDUploadYourPhotoSuccess, upcomingScreen),
-      scene(ROUTERS.TaskAgentPicture, upcomingScreen),
-      scene(ROUTERS.DigitalIDCardScreen, upcomingScreen),
+      scene(
+        ROUTERS.AgentIDUploadYourPhotoSuccess,
+        lazyScreen(() => UploadYourPhotoSuccess),
+      ),
+      scene(
+        ROUTERS.TaskAgentPicture,
+        lazyScreen(() => TaskAgentPicture),
+      ),
+      scene(
+        ROUTERS.DigitalIDCardScreen,
+        lazyScreen(() => DigitalIDCardScreen),
+      ),
     ]);
   }
 }

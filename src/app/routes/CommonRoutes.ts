@@ -9,6 +9,7 @@ import { SosContainer } from '../../screens/common/sos/SosContainer';
 import { TurnmossSurveyContainer } from '../../screens/common/survey/TurnmossSurveyContainer';
 import { ViewTicketsContainer } from '../../screens/common/tickets/ViewTicketsContainer';
 import { WebViewContainer } from '../../screens/common/webView/WebViewContainer';
+import { UserKycContainer } from '../../screens/dashboard/kyc/UserKycContainer';
 import { DashboardLanding } from '../../screens/dashboard/landing/DashboardLanding';
 import { LoginScreen } from '../../screens/login/LoginScreen';
 import { VerifyOtp } from '../../screens/login/VerifyOtp';
@@ -118,7 +119,10 @@ export class CommonRoutes extends SceneGroup {
         .addNavNar(lazyScreen(() => PlaceholderBar))
         .build(),
       scene(ROUTERS.SectorDicoverySearch, upcomingScreen),
-      scene(ROUTERS.UserKycContainer, upcomingScreen),
+      scene(
+        ROUTERS.UserKycContainer,
+        lazyScreen(() => UserKycContainer),
+      ),
       scene(ROUTERS.MerchantSummary, upcomingScreen),
       scene(ROUTERS.ViewMerchantForm, upcomingScreen),
       scene(ROUTERS.MerchantProductDetails, upcomingScreen),

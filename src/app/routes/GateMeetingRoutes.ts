@@ -1,13 +1,25 @@
 import { ROUTERS } from '../../constants/ROUTERS';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
-import { upcomingScreen } from './upcomingRoutes';
+import { MeetingAttended } from '../../screens/dashboard/meetings/MeetingAttended';
+import { MeetingCompleted } from '../../screens/dashboard/meetings/MeetingCompleted';
+import { StartMeeting } from '../../screens/dashboard/meetings/StartMeeting';
 
 export class GateMeetingRoutes extends SceneGroup {
   constructor() {
     super([
-      scene(ROUTERS.StartMeeting, upcomingScreen),
-      scene(ROUTERS.MeetingCompleted, upcomingScreen),
-      scene(ROUTERS.MeetingAttended, upcomingScreen),
+      scene(
+        ROUTERS.StartMeeting,
+        lazyScreen(() => StartMeeting),
+      ),
+      scene(
+        ROUTERS.MeetingCompleted,
+        lazyScreen(() => MeetingCompleted),
+      ),
+      scene(
+        ROUTERS.MeetingAttended,
+        lazyScreen(() => MeetingAttended),
+      ),
     ]);
   }
 }

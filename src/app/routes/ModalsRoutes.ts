@@ -9,6 +9,9 @@ import { RateCardModal } from '../../screens/common/modals/rateCard/RateCardModa
 import { ReminderModal } from '../../screens/common/modals/reminder/ReminderModal';
 import { AutoCompleteSearchModal } from '../../screens/common/modals/search/AutoCompleteSearchModal';
 import { ScanActionContainer } from '../../screens/common/scanContainer/ScanActionContainer';
+import { TrelvinCourseModal } from '../../screens/dashboard/courses/TrelvinCourseModal';
+import { TrelvinListingContainer } from '../../screens/dashboard/courses/TrelvinListingContainer';
+import { GateMeetingModal } from '../../screens/dashboard/meetings/GateMeetingModal';
 import { upcomingScreen } from './upcomingRoutes';
 
 /** The modals that any flow opens over the screen beneath. */
@@ -35,7 +38,10 @@ export class ModalsRoutes extends SceneGroup {
           ROUTERS.AgentIDPhotoPickerModal,
           lazyScreen(() => IDPhotoPickerModal),
         ),
-        scene(ROUTERS.GateMeetingModal, upcomingScreen),
+        scene(
+          ROUTERS.GateMeetingModal,
+          lazyScreen(() => GateMeetingModal),
+        ),
         scene(
           ROUTERS.RateCardModal,
           lazyScreen(() => RateCardModal),
@@ -49,8 +55,14 @@ export class ModalsRoutes extends SceneGroup {
           lazyScreen(() => ImagePreviewModal),
         ),
         scene(ROUTERS.JourneyWaitingModal, upcomingScreen),
-        scene(ROUTERS.TrelvinCourseModal, upcomingScreen),
-        scene(ROUTERS.TrelvinCourseListingModal, upcomingScreen),
+        scene(
+          ROUTERS.TrelvinCourseModal,
+          lazyScreen(() => TrelvinCourseModal),
+        ),
+        scene(
+          ROUTERS.TrelvinCourseListingModal,
+          lazyScreen(() => TrelvinListingContainer),
+        ),
         scene(
           ROUTERS.ForceUpdateScreen,
           lazyScreen(() => ForceUpdateScreen),

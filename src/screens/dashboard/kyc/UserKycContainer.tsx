@@ -3,6 +3,7 @@ import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useScreenTransition } from '../../../components/hooks/useScreenTransition';
 import { ModalWrapper } from '../../../components/modals/ModalWrapper';
+import { Page } from '../../../components/steps/outcomeStyles';
 import { UserContext, type UserInfo } from '../../../context/UserContext';
 import { KycTimer } from '../../../host/KycTimer';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -10,7 +11,7 @@ import { RootAppBar } from '../../../uikit/RootAppBar';
 import { UserKycContent } from './UserKycContent';
 import { UserKycDataProvider } from './UserKycDataProvider';
 import { UserKycTexts } from './UserKycTexts';
-import { Page, Sheet } from './userKycStyles';
+import { Sheet } from './userKycStyles';
 
 interface UserKycContainerProps {
   userProfile?: UserInfo;

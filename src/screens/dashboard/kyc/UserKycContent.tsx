@@ -5,31 +5,11 @@ import { Button } from '../../../uikit/FullWidthButton';
 import { SvgIcon } from '../../../uikit/SvgIcon';
 import { useThemeInComp } from '../../../uikit/useThemeInComp';
 import { Noc } from '../noc/Noc';
+import { NumberedNotes } from '../shared/NumberedNotes';
 import { UserKycTexts } from './UserKycTexts';
-import {
-  CloseButton,
-  Content,
-  NocBox,
-  NoteNumber,
-  NoteNumberCircle,
-  NoteRow,
-  Notes,
-  NotesTitle,
-  NoteText,
-  Title,
-} from './userKycStyles';
+import { CloseButton, Content, NocBox, Title } from './userKycStyles';
 
-const { TITLE_TEXT, INFO_TEXT1, INFO_TEXT2, INFO_TEXT3, COUNT_TEXT1, COUNT_TEXT2 } =
-  UserKycTexts.KYC_INFO_TEXTS;
-
-const Note = ({ number, text }: { number: string; text: string }) => (
-  <NoteRow>
-    <NoteNumberCircle>
-      <NoteNumber>{number}</NoteNumber>
-    </NoteNumberCircle>
-    <NoteText>{text}</NoteText>
-  </NoteRow>
-);
+const { TITLE_TEXT, INFO_TEXT1, INFO_TEXT2, INFO_TEXT3 } = UserKycTexts.KYC_INFO_TEXTS;
 
 interface UserKycContentProps {
   isCancellableView: boolean;
@@ -50,11 +30,7 @@ export const UserKycContent = ({ isCancellableView, isLoading, onClose, onStart 
         ) : null}
         <SvgIcon svg={IconRegistry.UserKycInitIcon} width={220} height={121} />
         <Title role="heading">{TITLE_TEXT}</Title>
-        <Notes>
-          <NotesTitle>{INFO_TEXT1}</NotesTitle>
-          <Note number={COUNT_TEXT1} text={INFO_TEXT2} />
-          <Note number={COUNT_TEXT2} text={INFO_TEXT3} />
-        </Notes>
+        <NumberedNotes title={INFO_TEXT1} notes={[INFO_TEXT2, INFO_TEXT3]} />
         {!isCancellableView && checkUserPermission(AppConstants.USER_PERMISSIONS.NOC) ? (
           <NocBox>
             <Noc />

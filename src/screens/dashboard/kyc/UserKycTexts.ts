@@ -4,8 +4,6 @@ export const UserKycTexts = Object.freeze({
     INFO_TEXT1: 'Please Note: ',
     INFO_TEXT2: 'Keep your Aadhaar card ready for completing the KYC. ',
     INFO_TEXT3: 'Ensure that the Aadhaar is linked to your mobile number for OTP validation',
-    COUNT_TEXT1: '1',
-    COUNT_TEXT2: '2',
   }),
   BUTTON_TEXT: 'Complete KYC',
   NAV_HEADER: 'Complete KYC',

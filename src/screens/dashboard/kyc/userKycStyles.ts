@@ -1,14 +1,8 @@
 import styled from 'styled-components/native';
-import { Body } from '../../../uikit/Body';
 import { Color } from '../../../uikit/Color';
 import { Heading } from '../../../uikit/Heading';
 import { KefPressable } from '../../../uikit/KefPressable';
 import { Spacing } from '../../../uikit/Spacing';
-
-export const Page = styled.View`
-  flex: 1;
-  background-color: ${Color.Background.lite};
-`;
 
 export const Sheet = styled.View`
   flex-shrink: 1;
@@ -33,41 +27,6 @@ export const CloseButton = KefPressable`
 
 export const Title = styled(Heading.H3().Bold)`
   text-align: center;
-`;
-
-export const Notes = styled.View`
-  align-self: stretch;
-  gap: ${Spacing.S12}px;
-  padding: ${Spacing.S16}px;
-  border-width: 1px;
-  border-color: ${Color.Separator.medium};
-  border-radius: 8px;
-`;
-
-export const NotesTitle = Body.M().Bold;
-
-export const NoteRow = styled.View`
-  flex-direction: row;
-  gap: ${Spacing.S12}px;
-`;
-
-export const NoteNumberCircle = styled.View`
-  width: ${Spacing.S24}px;
-  height: ${Spacing.S24}px;
-  border-radius: ${Spacing.S24}px;
-  border-width: 1px;
-  border-color: ${Color.Text.medium};
-  align-items: center;
-  justify-content: center;
-`;
-
-export const NoteNumber = styled(Body.S().Bold)`
-  color: ${Color.Text.medium};
-`;
-
-export const NoteText = styled(Body.M().Regular)`
-  flex: 1;
-  color: ${Color.Text.medium};
 `;
 
 export const NocBox = styled.View`

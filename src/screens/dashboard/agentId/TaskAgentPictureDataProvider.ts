@@ -1,0 +1,57 @@
+import { postEvent } from '../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { getErrorMsg } from '../../../errors/getErrorMsg';
+import { showLongToast } from '../../../host/toast';
+import { getObjectValue } from '../../../utils/object';
+import { AgentIDDataProvider } from '../shared/agentId/AgentIDDataProvider';
+import { AgentIDDataSource } from '../shared/agentId/AgentIDDataSource';
+import type { PhotoDecision } from '../shared/agentId/AgentIDNetworkHelper';
+import { AgentIDUploadStatus } from '../shared/agentId/AgentIDUploadStatus';
+
+interface PictureView {
+  setSource: (uri: string) => void;
+  updateLoading: (isLoading: boolean) => void;
+  goBackHandler: () => void;
+}
+
+const decisionEvents: Partial<Record<string, string>> = {
+  [AgentIDUploadStatus.APPROVED]: AnalyticsEvents.AGENTID_TSM_QC_APPROVED,
+  [AgentIDUploadStatus.REJECTED]: AnalyticsEvents.AGENTID_TSM_QC_REJECTED,
+};
+
+const post = (eventType: string, attemptedAgentId: string): void =>
+  postEvent(eventType, { bulk: true, eventData: { attemptedAgentId } });
+
+/** A manager's check of another agent's photo. */
+export class TaskAgentPictureDataProvider extends AgentIDDataProvider {
+  constructor(private readonly view: PictureView) {
+    super();
+  }
+
+  async getAgentDetailsByIDForTask(agentId: string): Promise<void> {
+    this.setAgentIDForTaskStatus(agentId, '');
+    post(AnalyticsEvents.AGENTID_TSM_QC_TASK_STARTED, agentId);
+    this.view.updateLoading(true);
+    try {
+      const uri = await AgentIDDataSource.getAgentDetailsByIDForTask(agentId);
+      this.view.updateLoading(false);
+      this.view.setSource(typeof uri === 'string' ? uri : '');
+    } catch {
+      // The data source has shown the server's message.
+      this.view.goBackHandler();
+    }
+  }
+
+  async updateProfileIDImageStatus(decision: PhotoDecision): Promise<void> {
+    const { agentId } = this.getAgentIDForTaskStatus();
+    const decisionEvent = decisionEvents[decision.status];
+    if (decisionEvent) post(decisionEvent, agentId);
+    this.view.updateLoading(true);
+    const result = await AgentIDDataSource.profileIDImageStatusUpdate(decision);
+    if (result.error || getObjectValue(result.data, 'success') === false) {
+      showLongToast(getErrorMsg(result));
+    }
+    this.view.updateLoading(false);
+    this.view.goBackHandler();
+  }
+}

@@ -1,0 +1,34 @@
+import styled from 'styled-components/native';
+import { Content, Page } from '../../../components/steps/outcomeStyles';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { Body } from '../../../uikit/Body';
+import { Color } from '../../../uikit/Color';
+import { FullWidthFooterButton } from '../../../uikit/FullWidthFooterButton';
+import { Heading } from '../../../uikit/Heading';
+import { AgentIdImages } from '../shared/agentId/AgentIdImages';
+import { AgentIdTexts } from '../shared/agentId/AgentIdTexts';
+
+const Title = styled(Heading.H2().Bold)`
+  text-align: center;
+`;
+
+const Message = styled(Body.M().Regular)`
+  color: ${Color.Text.medium};
+  text-align: center;
+`;
+
+/** Tells an agent that their new ID photo waits for the manager. */
+export const UploadYourPhotoSuccess = () => (
+  <Page>
+    <Content>
+      <AgentIdImages.UploadSuccessImage />
+      <Title role="heading">{AgentIdTexts.under_verification}</Title>
+      <Message>{AgentIdTexts.your_image_has_been_uploaded}</Message>
+    </Content>
+    <FullWidthFooterButton
+      buttonTitle={AgentIdTexts.got_it}
+      buttonPress={() => NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard)}
+    />
+  </Page>
+);

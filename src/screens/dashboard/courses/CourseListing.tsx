@@ -1,0 +1,79 @@
+import styled from 'styled-components/native';
+import { GenericList } from '../../../components/lists/GenericList';
+import { KefImage } from '../../../components/sheets/KefImage';
+import { Page } from '../../../components/steps/outcomeStyles';
+import { BackButton } from '../../../uikit/BackButton';
+import { Body } from '../../../uikit/Body';
+import { Color } from '../../../uikit/Color';
+import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
+import { Heading } from '../../../uikit/Heading';
+import { Spacing } from '../../../uikit/Spacing';
+import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { readList, readText } from '../../../utils/read';
+import { CourseCard } from './CourseCard';
+import { BRENLOW_LOGO, COURSE_LISTING } from './courseListingTexts';
+import { EmptyList } from './EmptyList';
+
+const LOGO_SIZE = 48;
+
+const Header = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: ${Spacing.S12}px;
+  padding: ${Spacing.S12}px ${Spacing.S16}px;
+  border-bottom-width: 1px;
+  border-bottom-color: ${Color.Separator.medium};
+`;
+
+const Titles = styled.View`
+  flex: 1;
+`;
+
+const Title = Heading.H3().Bold;
+
+const Subheader = styled(Body.S().Regular)`
+  color: ${Color.Text.medium};
+`;
+
+const Logo = KefImage``;
+
+interface CourseListingProps {
+  /** The listing as the server gave it. */
+  data: unknown;
+  openTrelvin: () => void;
+  openCourse: (moduleId: string, broadcastId: string) => void;
+  allowBack: boolean;
+  onBackPress: () => void;
+}
+
+/** All courses of the agent. */
+export const CourseListing = ({
+  data,
+  openTrelvin,
+  openCourse,
+  allowBack,
+  onBackPress,
+}: CourseListingProps) => {
+  const { theme } = useThemeInComp();
+  return (
+    <Page>
+      <Header>
+        {allowBack ? <BackButton iconColor={theme.color.text.dark} onLeftPress={onBackPress} /> : null}
+        <Titles>
+          <Title role="heading">{COURSE_LISTING.header}</Title>
+          <Subheader>{COURSE_LISTING.subheader}</Subheader>
+        </Titles>
+        <DebouncedTouchable aria-label={`Open ${COURSE_LISTING.header}`} onPress={openTrelvin}>
+          <Logo source={{ uri: BRENLOW_LOGO }} width={LOGO_SIZE} height={LOGO_SIZE} />
+        </DebouncedTouchable>
+      </Header>
+      <GenericList
+        data={readList(data, 'userCourses')}
+        keyExtractor={(course) => readText(course, 'courseId')}
+        renderItem={({ item }) => <CourseCard data={item} openCourse={openCourse} />}
+        contentContainerStyle={{ gap: theme.n16, padding: theme.n16 }}
+        ListEmptyComponent={EmptyList}
+      />
+    </Page>
+  );
+};

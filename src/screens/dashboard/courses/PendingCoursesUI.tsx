@@ -1,0 +1,79 @@
+import { ScrollView } from 'react-native';
+import styled from 'styled-components/native';
+import { IconButton } from '../../../components/inputs/IconButton';
+import { Page } from '../../../components/steps/outcomeStyles';
+import { IconRegistry } from '../../../constants/IconRegistry';
+import { Body } from '../../../uikit/Body';
+import { Color } from '../../../uikit/Color';
+import { FullWidthFooterButton } from '../../../uikit/FullWidthFooterButton';
+import { Heading } from '../../../uikit/Heading';
+import { Spacing } from '../../../uikit/Spacing';
+import { SvgIcon } from '../../../uikit/SvgIcon';
+import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { NumberedNotes } from '../shared/NumberedNotes';
+import { MANDATORY_COURSE_META } from './MANDATORY_COURSE_META';
+
+interface PendingCoursesUIProps {
+  isMandatory: boolean;
+  openTrelvin: () => void;
+  allowBack: boolean;
+  onClose: () => void;
+  notes?: readonly string[];
+}
+
+/** Keeps its height without the cross, so that the content stays where it is. */
+const TopRow = styled.View`
+  min-height: 44px;
+  align-items: flex-start;
+  padding: ${Spacing.S4}px;
+`;
+
+const Title = styled(Heading.H3().Bold)`
+  text-align: center;
+`;
+
+const Subtitle = styled(Body.M().Regular)`
+  color: ${Color.Text.medium};
+  text-align: center;
+`;
+
+/** Tells the agent of a course that comes first, and leads to it. */
+export const PendingCoursesUI = ({
+  isMandatory,
+  openTrelvin,
+  allowBack,
+  onClose,
+  notes = MANDATORY_COURSE_META.notes,
+}: PendingCoursesUIProps) => {
+  const { theme } = useThemeInComp();
+  if (!isMandatory) return null;
+  return (
+    <Page>
+      <TopRow>
+        {allowBack ? (
+          <IconButton
+            label="Close"
+            svg={IconRegistry.Close}
+            color={theme.color.text.dark}
+            onPress={onClose}
+          />
+        ) : null}
+      </TopRow>
+      <ScrollView
+        contentContainerStyle={{
+          flexGrow: 1,
+          alignItems: 'center',
+          gap: theme.n16,
+          padding: theme.n24,
+          paddingTop: 0,
+        }}
+      >
+        <SvgIcon svg={IconRegistry.MandatoryDoc} width={112} height={120} />
+        <Title role="heading">{MANDATORY_COURSE_META.title}</Title>
+        <Subtitle>{MANDATORY_COURSE_META.subtitle}</Subtitle>
+        {notes.length > 0 ? <NumberedNotes title={MANDATORY_COURSE_META.notesTitle} notes={notes} /> : null}
+      </ScrollView>
+      <FullWidthFooterButton buttonTitle={MANDATORY_COURSE_META.startBtn} buttonPress={openTrelvin} />
+    </Page>
+  );
+};

@@ -1,0 +1,67 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Modal } from 'react-native';
+import { postEvent } from '../../../analytics/postEvent';
+import { useAppStateListener } from '../../../components/hooks/useAppStateListener';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { ProgressHud } from '../../../components/modals/ProgressHud';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { readFlag, readList } from '../../../utils/read';
+import { TrelvinBridgeHelper } from '../shared/TrelvinBridgeHelper';
+import { PendingCoursesUI } from './PendingCoursesUI';
+import { TrelvinDataProviderImpl } from './TrelvinDataProviderImpl';
+
+interface TrelvinCourseModalProps {
+  isMandatory?: boolean;
+  mandatoryCourseCount?: number;
+  totalCourseCount?: number;
+}
+
+/** Holds the agent until their mandatory courses are done, unless the settings let it be closed. */
+export const TrelvinCourseModal = ({
+  isMandatory = true,
+  mandatoryCourseCount,
+  totalCourseCount,
+}: TrelvinCourseModalProps) => {
+  const [config, setTrelvinConfig] = useState<unknown>();
+  const [isLoading, setLoading] = useState(false);
+  const provider = useDataProvider(() => new TrelvinDataProviderImpl({ setTrelvinConfig }));
+  const closeWhenDone = useCallback(() => void provider.checkAndCloseMandateModal(), [provider]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, with the counts of the opening
+  useEffect(() => {
+    postEvent(AnalyticsEvents.TRELVIN_MANDATE_POPUP_SHOWN, {
+      bulk: true,
+      eventData: { mandatoryCourseCount, totalCourseCount },
+    });
+    closeWhenDone();
+    return () => provider.finish();
+  }, []);
+  useAppStateListener({ onForeground: closeWhenDone });
+
+  const allowBack = !isMandatory || readFlag(config, 'trelvinMandatePopup.allowMandatoryPopupDismiss');
+  const close = () => {
+    if (allowBack) provider.hideModalForCurrentAppSession(mandatoryCourseCount);
+  };
+  const openTrelvin = () => {
+    postEvent(AnalyticsEvents.TRELVIN_OPEN_TRELVIN_CLICK, {
+      bulk: true,
+      eventData: { screenName: ROUTERS.TrelvinCourseModal },
+    });
+    void TrelvinBridgeHelper.openTrelvinApp(setLoading);
+  };
+  return (
+    <Modal transparent animationType="slide" onRequestClose={close}>
+      {config === undefined ? null : (
+        <PendingCoursesUI
+          isMandatory={isMandatory}
+          allowBack={allowBack}
+          notes={readList(config, 'trelvinMandatePopup.notes').filter((note) => typeof note === 'string')}
+          onClose={close}
+          openTrelvin={openTrelvin}
+        />
+      )}
+      {isLoading ? <ProgressHud /> : null}
+    </Modal>
+  );
+};

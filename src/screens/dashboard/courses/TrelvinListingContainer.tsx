@@ -1,0 +1,110 @@
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { Modal } from 'react-native';
+import styled from 'styled-components/native';
+import { useAppStateListener } from '../../../components/hooks/useAppStateListener';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { Page } from '../../../components/steps/outcomeStyles';
+import { AppConstants } from '../../../constants/AppConstants';
+import { ButtonTypes } from '../../../uikit/ButtonTypes';
+import { Color } from '../../../uikit/Color';
+import { ErrorComponent } from '../../../uikit/ErrorComponent';
+import { Loader } from '../../../uikit/Loader';
+import type { UnknownRecord } from '../../../utils/object';
+import { CourseListing } from './CourseListing';
+import { CourseReminderPopup } from './CourseReminderPopup';
+import { CourseStatus } from './CourseStatus';
+import { CoursesUnassigned } from './CoursesUnassigned';
+import { type ListingParams, TrelvinListingProviderImpl } from './TrelvinListingProviderImpl';
+
+const Backdrop = styled.View`
+  flex: 1;
+  justify-content: flex-end;
+  background-color: ${Color.Background.fadedTransparent};
+`;
+
+/** The agent's courses. It can be left only while no mandatory one is due. */
+export const TrelvinListingContainer = ({
+  fromHurdle = false,
+  hurdleInvokeRoute,
+  hurdleWorkflowId,
+  showPopupIfOptional = true,
+}: ListingParams) => {
+  const [isLoading, setLoading] = useState(true);
+  const [errorMsg, setErrorMsg] = useState<string>();
+  const [listing, setCourseListingData] = useState<UnknownRecord>();
+  const [isFullListShown, setFullListShown] = useState(!showPopupIfOptional);
+  const provider = useDataProvider(
+    () =>
+      new TrelvinListingProviderImpl(
+        { setCourseListingData, setLoading, setErrorMsg },
+        { fromHurdle, hurdleInvokeRoute, hurdleWorkflowId, showPopupIfOptional },
+      ),
+  );
+  const load = useCallback(() => void provider.fetchCourseListing(), [provider]);
+  useEffect(load, [load]);
+  useAppStateListener({ onForeground: load });
+
+  const allowBack = provider.isBackAllowed(listing);
+  const isReminder = allowBack && showPopupIfOptional;
+  const close = () => provider.onClose(allowBack);
+  const hideFullList = () => setFullListShown(false);
+  const openTrelvin = () => provider.openTrelvin();
+  const openCourse = (moduleId: string, broadcastId: string) => provider.openCourse(moduleId, broadcastId);
+  const fullList = (
+    <CourseListing
+      data={listing}
+      openTrelvin={openTrelvin}
+      openCourse={openCourse}
+      allowBack={allowBack}
+      onBackPress={showPopupIfOptional ? hideFullList : close}
+    />
+  );
+
+  const content = (): ReactNode => {
+    if (isLoading) {
+      return (
+        <Page>
+          <Loader />
+        </Page>
+      );
+    }
+    if (errorMsg) {
+      return (
+        <ErrorComponent
+          errorImage={{ image: AppConstants.ERROR_IMAGE_URL, width: 280, height: 120 }}
+          errorText={AppConstants.ERROR_OCCURED}
+          extraMsg={errorMsg}
+          buttonText={AppConstants.RETRY}
+          buttonType={ButtonTypes.primary}
+          buttonWidth={96}
+          buttonHeight={48}
+          onRetry={load}
+        />
+      );
+    }
+    if (!listing) return null;
+    if (listing.userKycCourseStatus === CourseStatus.UNKNOWN) {
+      return <CoursesUnassigned openTrelvin={openTrelvin} />;
+    }
+    if (!isReminder) return fullList;
+    return (
+      <Backdrop>
+        <CourseReminderPopup
+          data={listing}
+          openCourse={openCourse}
+          onClose={close}
+          onSeeAllClick={() => setFullListShown(true)}
+        />
+        <Modal visible={isFullListShown} transparent animationType="slide" onRequestClose={hideFullList}>
+          {fullList}
+        </Modal>
+      </Backdrop>
+    );
+  };
+
+  return (
+    <Modal transparent animationType="slide" onRequestClose={close}>
+      {content()}
+    </Modal>
+  );
+};

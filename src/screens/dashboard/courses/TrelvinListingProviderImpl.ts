@@ -1,0 +1,110 @@
+import { postEvent } from '../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { ErrorCodeKeys } from '../../../errors/ErrorCodeKeys';
+import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
+import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
+import { TrelvinRepository } from '../../../session/TrelvinRepository';
+import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';
+import { readFlag } from '../../../utils/read';
+import { HurdleController } from '../shared/HurdleController';
+import { TrelvinBridgeHelper } from '../shared/TrelvinBridgeHelper';
+import { CourseStatus } from './CourseStatus';
+import { DISPLAY_STATE_TYPE } from './DISPLAY_STATE_TYPE';
+
+interface ListingView {
+  setCourseListingData: (listing: UnknownRecord) => void;
+  setLoading: (isLoading: boolean) => void;
+  setErrorMsg: (errorMsg: string | undefined) => void;
+}
+
+export interface ListingParams {
+  /** Opened because the server held back a request until the courses are done. */
+  fromHurdle?: boolean;
+  hurdleInvokeRoute?: string;
+  hurdleWorkflowId?: string;
+  /** Shows a small reminder first when no mandatory course is due. */
+  showPopupIfOptional?: boolean;
+}
+
+const post = (eventType: string, eventData: object): void => postEvent(eventType, { bulk: true, eventData });
+
+export class TrelvinListingProviderImpl {
+  constructor(
+    private readonly view: ListingView,
+    // The first opening's: a hurdle that arrives meanwhile names this very screen as the one to return to.
+    private readonly params: ListingParams,
+  ) {
+    post(AnalyticsEvents.TRELVIN_LISTING_SCREEN_OPEN, this.origin());
+  }
+
+  async fetchCourseListing(): Promise<void> {
+    this.view.setLoading(true);
+    const { data: body, error } = await TrelvinRepository.getCourseListing();
+    const listing = getObjectValue(body, 'data');
+    if (readFlag(body, 'success') && isRecord(listing)) {
+      this.view.setCourseListingData(listing);
+      this.view.setErrorMsg(undefined);
+      post(AnalyticsEvents.TRELVIN_LISTING_COURSE_API, {
+        success: true,
+        displayState: this.getDisplayStateForEvent(listing),
+        mandatoryDueCourseCount: listing.userMandatoryDueCourseCount,
+        mandatoryCourseCount: listing.userMandatoryCourseCount,
+        totalCourseCount: listing.userAssignedCourseCount,
+      });
+    } else {
+      this.view.setErrorMsg(error?.errorMsg || getConfigErrorCodeMessage(ErrorCodeKeys.GENERIC_ERROR));
+      post(AnalyticsEvents.TRELVIN_LISTING_COURSE_API, { success: false, errorMessage: error?.errorMsg });
+    }
+    this.view.setLoading(false);
+  }
+
+  /** Only a listing that says so lets the agent leave. */
+  isBackAllowed(listing: UnknownRecord | undefined): boolean {
+    const dueCount = listing?.userMandatoryDueCourseCount;
+    return (
+      listing?.userKycCourseStatus !== CourseStatus.UNKNOWN && typeof dueCount === 'number' && dueCount <= 0
+    );
+  }
+
+  onClose(allowBack: boolean): void {
+    if (!allowBack) return;
+    if (this.params.fromHurdle) {
+      this.resumeHurdle();
+    } else {
+      TrackedNavigationHelper.goNavBack({});
+    }
+    post(AnalyticsEvents.TRELVIN_LISTING_SCREEN_CLOSE, this.origin());
+  }
+
+  openTrelvin(): void {
+    void TrelvinBridgeHelper.openTrelvinApp();
+    post(AnalyticsEvents.TRELVIN_LISTING_EXPLORE_CLICK, {});
+  }
+
+  openCourse(moduleId: string, broadcastId: string): void {
+    void TrelvinBridgeHelper.openTrelvinAppWithCourse(moduleId, broadcastId);
+    post(AnalyticsEvents.TRELVIN_LISTING_START_COURSE_CLICK, { moduleId, broadcastId });
+  }
+
+  getDisplayStateForEvent(listing: UnknownRecord): keyof typeof DISPLAY_STATE_TYPE {
+    const { userKycCourseStatus, userCourses } = listing;
+    if (userKycCourseStatus === CourseStatus.UNKNOWN) return DISPLAY_STATE_TYPE.COURSE_UNASSIGNED;
+    if (this.params.showPopupIfOptional && this.isBackAllowed(listing)) {
+      return DISPLAY_STATE_TYPE.COURSE_REMINDER;
+    }
+    const isEmpty = Array.isArray(userCourses) && userCourses.length === 0;
+    return isEmpty ? DISPLAY_STATE_TYPE.NO_COURSES : DISPLAY_STATE_TYPE.COURSE_LIST;
+  }
+
+  resumeHurdle(): void {
+    const { hurdleInvokeRoute, hurdleWorkflowId } = this.params;
+    if (hurdleInvokeRoute && hurdleWorkflowId) {
+      HurdleController.clazz.getInstance().resumeHurdle(hurdleInvokeRoute, hurdleWorkflowId);
+    }
+  }
+
+  private origin(): object {
+    const { fromHurdle, hurdleWorkflowId } = this.params;
+    return { fromHurdle, workflowId: hurdleWorkflowId };
+  }
+}

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import styled from 'styled-components/native';
+import { postEvent } from '../../../analytics/postEvent';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { IconButton } from '../../../components/inputs/IconButton';
+import { ProgressHud } from '../../../components/modals/ProgressHud';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../constants/AppConstants';
+import { IconRegistry } from '../../../constants/IconRegistry';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { enableLocation } from '../../../device/locationActions';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { useAppDispatch } from '../../../store/useAppDispatch';
+import { Body } from '../../../uikit/Body';
+import { Color } from '../../../uikit/Color';
+import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
+import { Heading } from '../../../uikit/Heading';
+import { Spacing } from '../../../uikit/Spacing';
+import { type SvgDrawing, SvgIcon } from '../../../uikit/SvgIcon';
+import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { MeetingDataProvider } from './MeetingDataProvider';
+import { MeetingTexts } from './MeetingTexts';
+
+const Backdrop = styled.View`
+  flex: 1;
+  justify-content: center;
+  padding: ${Spacing.S24}px;
+  background-color: ${Color.Background.fadedTransparent};
+`;
+
+const Card = styled.View`
+  padding: ${Spacing.S8}px ${Spacing.S16}px ${Spacing.S24}px;
+  border-radius: ${Spacing.S12}px;
+  background-color: ${Color.Background.lite};
+`;
+
+const Header = styled.View`
+  flex-direction: row;
+  align-items: center;
+  margin-right: -${Spacing.S8}px;
+  margin-bottom: ${Spacing.S8}px;
+`;
+
+const Title = styled(Heading.H4().Bold)`
+  flex: 1;
+`;
+
+const Tiles = styled.View`
+  flex-direction: row;
+  gap: ${Spacing.S16}px;
+`;
+
+const TileFrame = styled(DebouncedTouchable)`
+  flex: 1;
+  align-items: center;
+  gap: ${Spacing.S12}px;
+  padding: ${Spacing.S16}px ${Spacing.S8}px;
+  border-width: 1px;
+  border-color: ${Color.Separator.medium};
+  border-radius: ${Spacing.S12}px;
+`;
+
+const Caption = styled(Body.S().Bold)`
+  text-align: center;
+`;
+
+interface TileProps {
+  svg: SvgDrawing;
+  caption: string;
+  onPress: () => void;
+}
+
+const Tile = ({ svg, caption, onPress }: TileProps) => {
+  const { theme } = useThemeInComp();
+  return (
+    <TileFrame aria-label={caption} onPress={onPress}>
+      <SvgIcon svg={svg} width={64} height={64} fill={theme.color.main.secondary} />
+      <Caption>{caption}</Caption>
+    </TileFrame>
+  );
+};
+
+const goBack = (): void => NavigationHelper.goBack();
+
+const createMeeting = (): void => {
+  goBack();
+  NavigationHelper.push(ROUTERS.StartMeeting);
+  postEvent(AnalyticsEvents.HOMEPAGE_OPEN_START_GATE_MEETING, { bulk: true, eventData: {} });
+};
+
+/** Lets a lead choose between their own gate meeting and another's. */
+export const GateMeetingModal = () => {
+  const { theme } = useThemeInComp();
+  const dispatch = useAppDispatch();
+  const [isLocating, setLocating] = useState(false);
+  const provider = useDataProvider(() => new MeetingDataProvider());
+
+  const joinMeeting = () =>
+    provider.openScannerForGateMeeting({
+      enableLocation: (callback) => void dispatch(enableLocation(callback)),
+      showLoader: setLocating,
+      onLocationResolved: goBack,
+    });
+  return (
+    <Backdrop>
+      <Card>
+        <Header>
+          <Title role="heading">{MeetingTexts.SELECT_MEETING_TYPE}</Title>
+          <IconButton label="Close" svg={IconRegistry.Close} color={theme.color.text.dark} onPress={goBack} />
+        </Header>
+        <Tiles>
+          <Tile svg={IconRegistry.GateMeeting} caption={MeetingTexts.JOIN_MEETING} onPress={joinMeeting} />
+          <Tile svg={IconRegistry.Add} caption={MeetingTexts.CREATE_MEETING} onPress={createMeeting} />
+        </Tiles>
+      </Card>
+      {isLocating ? <ProgressHud loaderText={AppConstants.UPDATING_LOCATION} /> : null}
+    </Backdrop>
+  );
+};

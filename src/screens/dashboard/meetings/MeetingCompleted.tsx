@@ -1,0 +1,23 @@
+import { useBackHandler } from '../../../components/hooks/useBackHandler';
+import { Content, Page } from '../../../components/steps/outcomeStyles';
+import { IconRegistry } from '../../../constants/IconRegistry';
+import { RootAppBar } from '../../../uikit/RootAppBar';
+import { SvgIcon } from '../../../uikit/SvgIcon';
+import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { goHome } from './goHome';
+import { MeetingTexts } from './MeetingTexts';
+import { Message } from './meetingStyles';
+
+export const MeetingCompleted = () => {
+  const { theme } = useThemeInComp();
+  useBackHandler({ customHandler: goHome });
+  return (
+    <Page>
+      <RootAppBar title={MeetingTexts.MEETING_COMPLETED} onBackPress={goHome} hideClose />
+      <Content>
+        <SvgIcon svg={IconRegistry.ErrorDanger} width={160} height={160} fill={theme.color.tag.error} />
+        <Message>{MeetingTexts.MEETING_COMPLETED_TEXT}</Message>
+      </Content>
+    </Page>
+  );
+};

@@ -1,0 +1,62 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import QRCode from 'react-native-qrcode-svg';
+import { useBackHandler } from '../../../components/hooks/useBackHandler';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { Content, Page } from '../../../components/steps/outcomeStyles';
+import { AppConstants } from '../../../constants/AppConstants';
+import { IconRegistry } from '../../../constants/IconRegistry';
+import { enableLocation } from '../../../device/locationActions';
+import { useAppDispatch } from '../../../store/useAppDispatch';
+import { Loader } from '../../../uikit/Loader';
+import { RootAppBar } from '../../../uikit/RootAppBar';
+import { SvgIcon } from '../../../uikit/SvgIcon';
+import { getMinutesINMMSSFormat } from '../../../utils/date';
+import { MeetingTexts } from './MeetingTexts';
+import { Message, TimeBand, TimeText } from './meetingStyles';
+import { StartMeetingDataProvider } from './StartMeetingDataProvider';
+
+/** Shows the meeting's QR code while the meeting lasts. */
+export const StartMeeting = () => {
+  const dispatch = useAppDispatch();
+  const [isLoading, setLoading] = useState(true);
+  const [qrIntent, setQrIntent] = useState('');
+  const [secondsLeft, setSecondsLeft] = useState(0);
+  const [errorMsg, setErrorMsg] = useState('');
+  const provider = useDataProvider(
+    () => new StartMeetingDataProvider({ setLoading, setQrIntent, setSecondsLeft, setErrorMsg }),
+  );
+  useEffect(() => {
+    provider.start((callback) => void dispatch(enableLocation(callback)));
+    return () => provider.finish();
+  }, [provider, dispatch]);
+  useBackHandler();
+
+  const content = (): ReactNode => {
+    if (errorMsg) {
+      return (
+        <>
+          <SvgIcon svg={IconRegistry.ErrorDanger} width={96} height={96} />
+          <Message>{errorMsg}</Message>
+        </>
+      );
+    }
+    return (
+      <>
+        <Message>{MeetingTexts.ATTENDANCE_TEXT}</Message>
+        {isLoading ? <Loader /> : null}
+        {qrIntent ? <QRCode value={qrIntent} size={260} /> : null}
+      </>
+    );
+  };
+  return (
+    <Page>
+      <RootAppBar title={MeetingTexts.SCAN_MEETING_QR} hideClose />
+      {secondsLeft > 0 ? (
+        <TimeBand>
+          <TimeText>{AppConstants.TIME_REMAINING_TEXT + getMinutesINMMSSFormat(secondsLeft)}</TimeText>
+        </TimeBand>
+      ) : null}
+      <Content>{content()}</Content>
+    </Page>
+  );
+};

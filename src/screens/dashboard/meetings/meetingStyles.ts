@@ -1,0 +1,19 @@
+import styled from 'styled-components/native';
+import { Body } from '../../../uikit/Body';
+import { Color } from '../../../uikit/Color';
+import { Spacing } from '../../../uikit/Spacing';
+
+export const Message = styled(Body.L().Regular)`
+  text-align: center;
+`;
+
+export const TimeBand = styled.View`
+  align-items: center;
+  padding: ${Spacing.S8}px ${Spacing.S16}px;
+  background-color: ${Color.Tag.error};
+`;
+
+export const TimeText = styled(Body.M().Bold)`
+  color: ${Color.Text.lite};
+  font-variant: tabular-nums;
+`;
