@@ -54,6 +54,7 @@ const RightButton = KefPressable<RightLook>`
   flex: 1;
   align-items: center;
   justify-content: center;
+  padding: 0 ${({ theme }) => theme.n8}px;
   border-radius: ${({ $hasRoundedCorners, theme }) => ($hasRoundedCorners ? theme.n100 : 0)}px;
   height: ${({ $shape, theme }) => ({ pair: theme.n40, pill: theme.n48, square: theme.n56 })[$shape]}px;
   background-color: ${({ $errorType, disabled, theme }) => {
@@ -115,7 +116,12 @@ export const FooterButton = ({
           disabled={rightButtonDisabled}
           onPress={rightButtonPress}
         >
-          <RightTitle $shape={shape} $errorType={errorType} numberOfLines={1} adjustsFontSizeToFit>
+          <RightTitle
+            $shape={shape}
+            $errorType={errorType}
+            numberOfLines={shape === 'pair' ? 2 : 1}
+            adjustsFontSizeToFit
+          >
             {rightButtonTitle}
           </RightTitle>
         </RightButton>

@@ -81,6 +81,7 @@ export const ForceUpdateScreen = ({
       <Button
         type={ButtonTypes.primary}
         text={ForceUpdateConstants.UPDATE_NOW}
+        textStyle={{ fontSize: theme.n16 }}
         width="100%"
         onPress={() => openUpdate(updateUrl)}
       />

@@ -18,8 +18,10 @@ interface IDPhotoPickerModalProps {
   confirmUpload?: ((path: string) => void) | undefined;
 }
 
+/** The screen beneath stays as bright as it is, so the sheet stands out by its shadow. */
 const Sheet = styled.View`
   flex-shrink: 1;
+  box-shadow: 0 -2px 12px rgba(0, 0, 0, 0.3);
   border-top-left-radius: ${Spacing.S12}px;
   border-top-right-radius: ${Spacing.S12}px;
   background-color: ${Color.Background.lite};
