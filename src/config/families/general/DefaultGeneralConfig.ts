@@ -1,3 +1,4 @@
+import { AppConstants } from '../../../constants/AppConstants';
 import { deploymentSettings, imageUrl } from '../../../constants/deploymentSettings';
 import {
   KYC_DOCUMENT_LIST,
@@ -7,16 +8,10 @@ import {
 } from './documentLists';
 import { HOME_SCREEN_QUICK_LINKS_BUTTONS, HOME_SCREEN_START_WITH_BUTTONS } from './homeScreenButtons';
 
-const { SURVEY_FORM_IDS } = deploymentSettings;
-
 /** The general settings until remote ones arrive. Many numbers are texts; a remote value may use either form. */
 export const DefaultGeneralConfig = {
   // Roles and features
-  ROLE_TYPE: {
-    MANAGER: ['TSM', 'ASM', 'ZSM', 'RSM', 'NSH', 'SH', 'TL', 'BM', 'RH', 'NH'],
-    DOER: ['AGENT', 'FREELANCER', 'DFOS', 'DISTRIBUTOR', 'RDD', 'BDE', 'BDA', 'TSE'],
-    OTHER: [] as string[],
-  },
+  ROLE_TYPE: AppConstants.ROLE_TYPE,
   ROLE_BASED_FEATURE: {
     SOS: 'DOER',
     NOC: 'DOER',
@@ -43,14 +38,7 @@ export const DefaultGeneralConfig = {
   KYC_DOCUMENT_LIST_FORM60,
   POB_DOCUMENT_LIST,
   POB_SKIP_GST_DOCUMENT_LIST,
-  BUSINESS_TYPE_LIST: [
-    { title: 'Individual', key: 'INDIVIDUAL' },
-    { title: 'Sole Proprietorship', key: 'SOLE_PROPRIETORSHIP' },
-    { title: 'Partnership', key: 'PARTNERSHIP' },
-    { title: 'Limited Liability Partnership', key: 'LIMITED_LIABILITY_PARTNERSHIP' },
-    { title: 'Private Limited', key: 'PRIVATE_LIMITED' },
-    { title: 'Public Limited', key: 'PUBLIC_LIMITED' },
-  ],
+  BUSINESS_TYPE_LIST: AppConstants.BUSINESS_TYPE_LIST,
   SUPPORTED_PSP_LIST: deploymentSettings.PAYMENT_HANDLE_SUFFIXES,
   EXTERIOR_IMAGE_COUNT: '2',
   IMAGE_BLUR_CONSTANTS: {
@@ -75,12 +63,7 @@ export const DefaultGeneralConfig = {
   STORE_DETAILS_COPY_FIELDS: ['merchantId', 'storeId', 'sector'],
   SHOW_NEW_STORE_DETAILS_PAGE: true,
   SERVICE_OPTION_ENABLE_QRCODE_DEPLOY_BYPASS: false,
-  ADD_STORE_VISIBILITY_CHECK: {
-    ENABLE_ADD_STORE_FEATURE: true,
-    ACCESS_PERMISSION: 'addStore_access',
-    BU_ACCESS_SET_WITH_PERMISSION: ['TQRKAM', 'MASS_RETAIL', 'ENTERPRISE', 'MASS_PREMIUM', 'LKA', 'NKA'],
-    BU_ACCESS_SET_WITHOUT_PERMISSION: ['ENTERPRISE', 'LKA', 'NKA'],
-  },
+  ADD_STORE_VISIBILITY_CHECK: AppConstants.ADD_STORE_VISIBILITY_CHECK,
   MERCHANT_NOT_ACTIVE: 'Merchant not activated yet. Please try again after 15 minutes',
   SECTOR_LIST_BU_CHECK: [] as string[],
 
@@ -137,38 +120,20 @@ export const DefaultGeneralConfig = {
 
   // Tasks
   CLUSTER_PAGE_SIZE: '2000',
-  BADGES_TO_META: {
-    HIGH_PRIORITY: {
-      imageUri: imageUrl('/images/zub/tasks/96/96/high-priority.png'),
-      text: 'High Priority',
-      color: '#D64B40',
-    },
-  },
+  BADGES_TO_META: AppConstants.BADGES_TO_META,
   ENABLE_TASK_COMPLETED_ON: false,
   ENABLE_TASK_REMINDER_LOCAL_NOTIFICATION: true,
   ENABLE_AGENT_ACTIVITIY_MAP_FEATURE: true,
 
   // Help, surveys and outside pages
-  HELP_OPTION_LIST: [
-    { title: 'Training Resources', route: 'WebView', uri: deploymentSettings.TRAINING_URL },
-    { title: 'FAQs and Helpdesk', route: 'HelpDesk', uri: '' },
-  ],
+  HELP_OPTION_LIST: AppConstants.HELP_OPTION_LIST,
   VIEW_TICKETS_LINK: deploymentSettings.TICKETS_SITE_URL,
   DEEPLINK_URLS_TYPE: ['intent', deploymentSettings.SHORT_LINK_HOST],
   HELP_SECTION: deploymentSettings.TRAINING_URL,
   SHOW_HELP_SECTION: true,
   TICKET_NEW_FLOW: true,
   SURVEY_TENANT: ['AQR_CHECKLIST', 'TXN_DROPPER'],
-  SURVEY_FORM_MAP: {
-    AQR_CHECKLIST: SURVEY_FORM_IDS.AQR_CHECKLIST,
-    P1: SURVEY_FORM_IDS.TASK_PRIORITY,
-    P3: SURVEY_FORM_IDS.TASK_PRIORITY,
-    STORE_AUDIT: SURVEY_FORM_IDS.STORE_AUDIT,
-    NOC: SURVEY_FORM_IDS.NOC,
-    NO_COMPETITION: SURVEY_FORM_IDS.NO_COMPETITION,
-    STORE_SURVEY: SURVEY_FORM_IDS.STORE_SURVEY,
-    DEFAULT: SURVEY_FORM_IDS.STORE_SURVEY,
-  },
+  SURVEY_FORM_MAP: AppConstants.SURVEY_FORM_MAP,
   TURNMOSS_SURVEY_MAP: deploymentSettings.SURVEY_PAGE_URLS,
   VENDOR_META: deploymentSettings.WAREHOUSE_PAGE,
 };
