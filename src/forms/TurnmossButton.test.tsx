@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ThemeProvider } from 'styled-components/native';
 import { remote } from '../../dev/host/remoteControl';
+import { AppConfig } from '../config/families/general/AppConfig';
 import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { TurnmossFormsConfig } from '../config/families/turnmossForms/TurnmossFormsConfig';
+import { AppContext } from '../context/AppContext';
 import { UserContext } from '../context/UserContext';
 import { NavigationBuilder } from '../navigation/NavigationBuilder';
 import { navigationRef } from '../navigation/navigationRef';
@@ -10,6 +12,7 @@ import { RoutesStackBuilder } from '../navigation/RoutesStackBuilder';
 import { SceneBuilder } from '../navigation/SceneBuilder';
 import { AppTheme } from '../uikit/AppTheme';
 import { getTurnmossFormUrlAndUserId } from './getTurnmossFormUrlAndUserId';
+import { handleErrorResponse } from './handleErrorResponse';
 import { TurnmossButton } from './TurnmossButton';
 import type { TurnmossPress } from './TurnmossButtonDataProvider';
 
@@ -181,6 +184,18 @@ test.each<[string, () => void, string[]]>([
   expect(await getTurnmossFormUrlAndUserId('NOC')).toEqual({ uri: '', userId: '' });
   expect(remote.toasts()).toEqual([...toasts, ...toasts]);
   expect(remote.events('TURNMOSS_SURVEY_OPENED')).toEqual([]);
+});
+
+test('a refusal that the settings describe without a message still reaches the agent in words', async () => {
+  AppContext.getInstance();
+  await AppConfig.clazz.getInstance().Config.setTo({
+    errorCodeMapping: {
+      TURNMOSS_FORMS_SHUT: { title: 'Forms are shut' },
+      TURNMOSS_FORMS_GONE: { image: 'x' },
+    },
+  });
+  for (const code of ['SHUT', 'GONE']) await handleErrorResponse({ status: 400, data: { code } });
+  expect(remote.toasts()).toEqual(['Forms are shut', 'Something went wrong. Please try again']);
 });
 
 test('the button is busy while the form is being fetched', async () => {
