@@ -15,6 +15,7 @@ import { Heading } from '../../../uikit/Heading';
 import { Spacing } from '../../../uikit/Spacing';
 import { SvgIcon } from '../../../uikit/SvgIcon';
 import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { readText } from '../../../utils/read';
 import { ForceUpdateConstants } from './ForceUpdateConstants';
 
 interface ForceUpdateScreenProps {
@@ -53,13 +54,10 @@ const openUpdate = (url: string) => {
 };
 
 /** Blocks an installed app that is too old: the update is the only way on. */
-export const ForceUpdateScreen = ({
-  title = ForceUpdateConstants.FORCE_UPDATE_TITLE_TEXT,
-  subtitle = ForceUpdateConstants.FORCE_UPDATE_SUBTITLE_TEXT,
-  updateUrl = ForceUpdateConstants.UPDATE_URL,
-  fromHurdle = false,
-}: ForceUpdateScreenProps) => {
+export const ForceUpdateScreen = (props: ForceUpdateScreenProps) => {
   const { theme } = useThemeInComp();
+  const { fromHurdle = false } = props;
+  const updateUrl = readText(props, 'updateUrl', ForceUpdateConstants.UPDATE_URL);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once, however often the params are renewed
   useEffect(() => {
@@ -75,8 +73,8 @@ export const ForceUpdateScreen = ({
     <Page>
       <Message>
         <SvgIcon svg={IconRegistry.Error} width={theme.n120} height={theme.n120} />
-        <Title role="heading">{title}</Title>
-        <Subtitle>{subtitle}</Subtitle>
+        <Title role="heading">{readText(props, 'title', ForceUpdateConstants.FORCE_UPDATE_TITLE_TEXT)}</Title>
+        <Subtitle>{readText(props, 'subtitle', ForceUpdateConstants.FORCE_UPDATE_SUBTITLE_TEXT)}</Subtitle>
       </Message>
       <Button
         type={ButtonTypes.primary}
