@@ -4,7 +4,9 @@ import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { useAppDispatch } from '../../../store/useAppDispatch';
+import { Color } from '../../../uikit/Color';
 import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
+import { Heading } from '../../../uikit/Heading';
 import { OpacityTouchable } from '../../../uikit/OpacityTouchable';
 import { RootAppBar } from '../../../uikit/RootAppBar';
 import { type SvgDrawing, SvgIcon } from '../../../uikit/SvgIcon';
@@ -17,6 +19,11 @@ const Actions = styled.View`
   flex-direction: row;
   align-items: center;
   gap: ${({ theme }) => theme.n20}px;
+`;
+
+/** Smaller than other screens' titles: it shares the bar with five buttons. */
+const Title = styled(Heading.H4().Bold)`
+  color: ${Color.Text.lite};
 `;
 
 interface HeaderIconProps {
@@ -52,7 +59,11 @@ export const RenderHeader = memo(
       <RootAppBar
         hideBackButton
         hideClose
-        title={AppConstants.ZUB_DASHBOARD_HEADER}
+        titleComponent={
+          <Title role="heading" numberOfLines={1}>
+            {AppConstants.ZUB_DASHBOARD_HEADER}
+          </Title>
+        }
         leftComponent={
           showDrawer ? (
             <DebouncedTouchable aria-label="Menu" disabled={actionsDisabled} onPress={onOpenDrawer}>

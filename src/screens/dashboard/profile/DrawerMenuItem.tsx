@@ -4,6 +4,7 @@ import { findIcon, IconRegistry } from '../../../constants/IconRegistry';
 import { Color } from '../../../uikit/Color';
 import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
 import { Spacing } from '../../../uikit/Spacing';
+import { useThemeInComp } from '../../../uikit/useThemeInComp';
 
 const Row = styled(DebouncedTouchable)`
   padding: ${Spacing.L}px;
@@ -23,17 +24,23 @@ interface DrawerMenuItemProps {
   onPressItem: () => void;
 }
 
-export const DrawerMenuItem = ({ title, subTitle, iconSource, onPressItem }: DrawerMenuItemProps) => (
-  <>
-    <Row aria-label={title} onPress={onPressItem}>
-      <CardTitle
-        title={title}
-        subTitle={subTitle}
-        leftIcon={findIcon(iconSource)}
-        actionIcon={IconRegistry.ArrowRight}
-        rightIconSize={14}
-      />
-    </Row>
-    <Separator />
-  </>
-);
+export const DrawerMenuItem = ({ title, subTitle, iconSource, onPressItem }: DrawerMenuItemProps) => {
+  const { theme } = useThemeInComp();
+  return (
+    <>
+      <Row aria-label={title} onPress={onPressItem}>
+        <CardTitle
+          title={title}
+          numberOfLines={2}
+          subTitle={subTitle}
+          leftIcon={findIcon(iconSource)}
+          // Some drawings are white by nature.
+          leftIconColor={theme.color.icon.medium}
+          actionIcon={IconRegistry.ArrowRight}
+          rightIconSize={14}
+        />
+      </Row>
+      <Separator />
+    </>
+  );
+};

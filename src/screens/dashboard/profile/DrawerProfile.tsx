@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { CommonStrings } from '../../../components/layout/CommonStrings';
 import { CopyIcon } from '../../../components/layout/CopyIcon';
@@ -22,7 +23,9 @@ const Agent = styled(FlexRowAlignCenter)`
   background-color: ${Color.Background.secondaryTint};
 `;
 
+/** Until it has loaded, the default portrait shows beneath it. */
 const Photo = styled.Image`
+  position: absolute;
   width: ${PHOTO_SIZE}px;
   height: ${PHOTO_SIZE}px;
   border-radius: ${PHOTO_SIZE / 2}px;
@@ -58,7 +61,10 @@ export const RenderProfile = ({ showReferralCode, referralCodeShareText }: Rende
   return (
     <>
       <Agent>
-        {photo ? <Photo source={{ uri: photo }} /> : <AgentIdImages.ProfileImage imageSize={PHOTO_SIZE} />}
+        <View>
+          <AgentIdImages.ProfileImage imageSize={PHOTO_SIZE} />
+          {photo ? <Photo source={{ uri: photo }} /> : null}
+        </View>
         <Flex1>
           <Name numberOfLines={2}>{readText(agent, 'name')}</Name>
           <text.Regular>{readText(agent, 'phoneNumber')}</text.Regular>

@@ -17,8 +17,13 @@ import { AgendIDUploadStatus } from '../shared/agentId/AgendIDUploadStatus';
 import { ShowID } from '../shared/agentId/ShowID';
 import { ProfileImage } from './ProfileImage';
 
+const Card = styled.View`
+  gap: ${Spacing.S8}px;
+`;
+
 const Details = styled.View`
   flex: 1;
+  margin-right: ${Spacing.S8}px;
   gap: ${Spacing.S4}px;
 `;
 
@@ -58,10 +63,6 @@ const Note = styled(Body.S().Regular)`
   color: ${Color.Background.lite};
 `;
 
-const PhotoState = styled.View`
-  margin-top: ${Spacing.S8}px;
-`;
-
 const NO_DATE = 'N/A';
 
 const lastActiveText = (date: unknown): string =>
@@ -82,11 +83,11 @@ export const Profile = ({ name, phoneNumber, lastActiveDate, shortNote, agentId,
   const { theme } = useThemeInComp();
   const [status, onStatusUpdate] = useState('');
   return (
-    <>
+    <Card>
       <FlexRow>
         <ProfileImage agentId={agentId} onStatusUpdate={onStatusUpdate} />
         <Details>
-          <Name numberOfLines={2}>{name}</Name>
+          <Name numberOfLines={3}>{name}</Name>
           <Line>
             <PhoneNumber>{phoneNumber}</PhoneNumber>
             <ShowID status={status} agentId={agentId} />
@@ -107,10 +108,8 @@ export const Profile = ({ name, phoneNumber, lastActiveDate, shortNote, agentId,
         <Noc />
       </FlexRow>
       {checkUserPermission(AppConstants.USER_PERMISSIONS.AGENT_ID_GET_IMAGE_STATUS_ACCESS) ? (
-        <PhotoState>
-          <AgendIDUploadStatus status={status} />
-        </PhotoState>
+        <AgendIDUploadStatus status={status} />
       ) : null}
-    </>
+    </Card>
   );
 };
