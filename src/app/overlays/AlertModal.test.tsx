@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { StrictMode } from 'react';
+import { StrictMode, useEffect } from 'react';
 import { renderWithTheme } from '../../../test/renderWithTheme';
 import { AlertDataProvider } from '../../device/AlertDataProvider';
 import { AlertModal } from './AlertModal';
@@ -35,4 +35,19 @@ test('alerts asked for and closed in one turn all show, one after the other', ()
   fireEvent.press(screen.getByText('OK'));
   expect(screen.queryByText('third')).toBeNull();
   expect(alerts.getVisibleAlert()).toBeUndefined();
+});
+
+const FirstScreen = () => {
+  useEffect(() => new AlertDataProvider().showAlert({ show: true, heading: 'early' }), []);
+  return null;
+};
+
+test('an alert that the first screen asks for at once shows', () => {
+  renderWithTheme(
+    <>
+      <FirstScreen />
+      <AlertModal />
+    </>,
+  );
+  expect(screen.getByText('early')).toBeTruthy();
 });

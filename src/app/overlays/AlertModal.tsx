@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { BasicDialog } from '../../components/modals/BasicDialog';
 import { AlertDataProvider } from '../../device/AlertDataProvider';
 import type { AlertRecord } from '../../device/AlertDataStore';
@@ -8,7 +8,8 @@ export const AlertModal = () => {
   const [alert, setAlert] = useState<AlertRecord>({});
   const current = useRef(alert);
 
-  useEffect(() => {
+  // Before the first effect of any screen: an alert asked for there would be lost.
+  useLayoutEffect(() => {
     new AlertDataProvider().initializeSetter((next) => {
       // At once and not while drawing: the queue decides by what shows at the time of each request.
       const changed = typeof next === 'function' ? next(current.current) : next;
