@@ -5,9 +5,11 @@ import { renderWithTheme } from '../../test/renderWithTheme';
 import { ErrorBoundary } from './ErrorBoundary';
 
 let isBroken = false;
+let buildMs = 0;
 
 const Content = ({ label }: { label: string }) => {
   if (isBroken) {
+    jest.setSystemTime(Date.now() + buildMs);
     throw new Error('no store');
   }
   return <Text>{label}</Text>;
@@ -28,8 +30,11 @@ const breakContent = (onReport = () => {}) => {
 };
 
 beforeEach(() => {
+  jest.useFakeTimers();
   isBroken = false;
+  buildMs = 0;
 });
+afterEach(() => jest.useRealTimers());
 
 test('content that breaks once is shown again, with one toast and one report', () => {
   breakContent(() => {
@@ -43,7 +48,11 @@ test('content that breaks once is shown again, with one toast and one report', (
   expect(reports()).toEqual(['_ZUB_ERROR_BOUNDARY']);
 });
 
-test('content that breaks every time gives way to an error view; both failures are told', () => {
+test.each([
+  ['at once', 0],
+  ['after a long while on a slow phone', 5000],
+])('content that breaks every time, %s, gives way to an error view; both failures are told', (_pace, ms) => {
+  buildMs = ms;
   const { rerender } = renderWithTheme(page('Shop'));
   breakContent();
   rerender(page('Shop 2'));
@@ -55,7 +64,6 @@ test('content that breaks every time gives way to an error view; both failures a
 });
 
 test('a later failure, long after the recovery, is another chance', () => {
-  jest.useFakeTimers();
   const mend = () => {
     isBroken = false;
   };
@@ -64,7 +72,6 @@ test('a later failure, long after the recovery, is another chance', () => {
   jest.advanceTimersByTime(60_000);
   breakContent(mend);
   rerender(page('Shop 2'));
-  jest.useRealTimers();
 
   expect(screen.getByText('Shop 2')).toBeOnTheScreen();
   expect(reports()).toHaveLength(2);

@@ -5,7 +5,7 @@ import { DevConsole } from '../errors/DevConsole';
 import { showShortToast } from '../host/toast';
 import { ErrorComponent } from './ErrorComponent';
 
-/** Content that breaks this soon after it was built again breaks every time. */
+/** Content that breaks this soon after it stood again breaks every time. */
 const RELAPSE_MS = 1000;
 
 interface ErrorBoundaryProps {
@@ -23,7 +23,8 @@ interface ErrorBoundaryState {
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   override state: ErrorBoundaryState = { error: null, errorInfo: null, content: 'shown' };
 
-  private rebuiltAt: number | null = null;
+  /** Infinity from a failure until the content stands again. */
+  private standsSince = Number.NEGATIVE_INFINITY;
 
   static getDerivedStateFromError(): Partial<ErrorBoundaryState> {
     return { content: 'dropped' };
@@ -34,11 +35,17 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
       [error, errorInfo, 'caught by error boundaries'],
       CommonConstants.DEV_CONSOLE_ERROR,
     );
-    const hasRelapsed = this.rebuiltAt !== null && Date.now() - this.rebuiltAt < RELAPSE_MS;
-    this.rebuiltAt = Date.now();
+    const hasRelapsed = Date.now() - this.standsSince < RELAPSE_MS;
+    this.standsSince = Number.POSITIVE_INFINITY;
     this.setState({ error, errorInfo, content: hasRelapsed ? 'replaced' : 'shown' });
     showShortToast('Something went wrong');
     void AppExceptionLogger.captureException('ZUB_ERROR_BOUNDARY', error);
+  }
+
+  override componentDidUpdate(_props: ErrorBoundaryProps, previous: ErrorBoundaryState): void {
+    if (previous.content === 'dropped' && this.state.content === 'shown') {
+      this.standsSince = Date.now();
+    }
   }
 
   override render(): ReactNode {

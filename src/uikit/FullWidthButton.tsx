@@ -39,6 +39,9 @@ const Touchable = styled(withPreventDoubleClick(TouchableHighlight))<{ $color: s
 `;
 
 const Label = styled.Text<{ $disabled: boolean }>`
+  flex-shrink: 1;
+  padding: 0 16px;
+  text-align: center;
   font-family: ${({ theme }) => theme.fontFamily};
   font-size: 14px;
   font-weight: ${({ theme }) => theme.fontWeight.bold};
@@ -63,7 +66,9 @@ export const Button = memo(
             disabled={buttonDisabled}
             onPress={submit}
           >
-            <Label $disabled={buttonDisabled}>{children}</Label>
+            <Label $disabled={buttonDisabled} numberOfLines={2}>
+              {children}
+            </Label>
           </Touchable>
         )}
       </Bar>

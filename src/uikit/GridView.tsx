@@ -16,6 +16,9 @@ export interface GridViewProps<Item> {
   gridDirection?: FlexStyle['flexDirection'] | undefined;
 }
 
+/** The phone adds up a line in single precision: cells that fill it exactly may spill into the next one. */
+const ROUNDING_MARGIN = 0.01;
+
 const GridBox = styled.View<{
   $direction: string | undefined;
   $rowGap: number;
@@ -42,7 +45,7 @@ const Grid = <Item,>({
   gridDirection = 'row',
 }: GridViewProps<Item>) => {
   const free = initialWindowWidth() - (totalMargin + columnGap * (mainAxisItems - 1));
-  const flexBasis = free / mainAxisItems;
+  const flexBasis = free / mainAxisItems - ROUNDING_MARGIN;
   return (
     <GridBox $direction={gridDirection} $rowGap={rowGap} $columnGap={columnGap}>
       {items.map((item, index) => (

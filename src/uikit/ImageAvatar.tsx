@@ -17,6 +17,7 @@ export interface ImageAvatarProps {
 }
 
 const AvatarBox = styled.View<{ $size: number }>`
+  width: ${({ $size }) => $size}px;
   height: ${({ $size }) => $size}px;
 `;
 

@@ -53,7 +53,7 @@ test('a disabled view keeps presses from the buttons in it', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('the cells of a line share what margins and gaps leave of the window', () => {
+test('the cells of a line share what margins and gaps leave of the window, without filling it to the last', () => {
   renderWithTheme(
     <GridView
       items={[{ id: 'a' }, { key: 'b' }]}
@@ -64,7 +64,9 @@ test('the cells of a line share what margins and gaps leave of the window', () =
     />,
   );
   const cell = screen.getByText('1').parent?.parent;
-  expect(StyleSheet.flatten(cell?.props.style).flexBasis).toBe((initialWindowWidth() - 40) / 4);
+  const { flexBasis } = StyleSheet.flatten(cell?.props.style);
+  expect(flexBasis).toBeCloseTo((initialWindowWidth() - 40) / 4, 1);
+  expect(flexBasis).toBeLessThan((initialWindowWidth() - 40) / 4);
 });
 
 test('a note offers its action only when there is one to run', () => {

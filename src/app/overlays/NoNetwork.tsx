@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, Modal } from 'react-native';
+import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { postEvent } from '../../analytics/postEvent';
+import { Illustration } from '../../components/sheets/Illustration';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
 import { DeviceContext } from '../../context/DeviceContext';
@@ -11,10 +12,7 @@ import { Button } from '../../uikit/Button';
 import { ButtonTypes } from '../../uikit/ButtonTypes';
 import { Color } from '../../uikit/Color';
 import { RootAppBar } from '../../uikit/RootAppBar';
-import { ScaledSizes } from '../../uikit/ScaledSizes';
 import { Spacing } from '../../uikit/Spacing';
-import { SvgIcon } from '../../uikit/SvgIcon';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
 import { WifiOff } from './WifiOff';
 
 const Page = styled.View`
@@ -29,11 +27,9 @@ const Content = styled.View`
   padding: ${Spacing.S24}px;
 `;
 
-const Picture = styled.View`
+const Picture = styled(Illustration)`
   align-self: stretch;
   height: ${({ theme }) => theme.n200}px;
-  align-items: center;
-  justify-content: center;
   margin-bottom: ${Spacing.S24}px;
 `;
 
@@ -57,9 +53,7 @@ const { PAGE_HEADER, HEADER_TEXT, TEXT_LINE1, TEXT_LINE2, REFRESH_BUTTON } = App
 
 /** Covers the whole app while the device has no connection. */
 export const NoNetwork = () => {
-  const { theme } = useThemeInComp();
   const [isConnected, setIsConnected] = useState(true);
-  const [isPictureShown, setIsPictureShown] = useState(false);
   const lastReported = useRef(false);
 
   const handleReport = useRef((report: Connectivity) => {
@@ -85,23 +79,8 @@ export const NoNetwork = () => {
       <Page>
         <RootAppBar title={PAGE_HEADER} />
         <Content>
-          <Picture>
-            {isPictureShown ? null : (
-              // Without a connection the picture shows only when the phone still has it.
-              <SvgIcon
-                svg={WifiOff}
-                fill={theme.color.text.placeholder}
-                width={ScaledSizes.n96}
-                height={ScaledSizes.n96}
-              />
-            )}
-            <Image
-              source={{ uri: AppConstants.IMAGE_URL.NO_WIFI }}
-              resizeMode="contain"
-              style={{ position: 'absolute', width: '100%', height: '100%' }}
-              onLoad={() => setIsPictureShown(true)}
-            />
-          </Picture>
+          {/* Without a connection the picture shows only when the phone still has it. */}
+          <Picture url={AppConstants.IMAGE_URL.NO_WIFI} drawing={WifiOff} />
           <Header>{HEADER_TEXT}</Header>
           <Line>{TEXT_LINE1}</Line>
           <Line>{TEXT_LINE2}</Line>

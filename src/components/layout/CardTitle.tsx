@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { Body } from '../../uikit/Body';
 import { Heading } from '../../uikit/Heading';
@@ -7,6 +7,8 @@ import { Spacing } from '../../uikit/Spacing';
 import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
 import { TestIdInjector } from '../../utils/TestIdInjector';
+import { DefaultImageType } from '../sheets/DefaultImageType';
+import { KefImage } from '../sheets/KefImage';
 import { CardAction } from './CardAction';
 import { FlexRowAlignCenter } from './FlexLayouts';
 
@@ -17,6 +19,8 @@ const LeftCell = styled.View<{ $size: number }>`
   justify-content: center;
   margin-right: ${Spacing.M}px;
 `;
+
+const Picture = KefImage``;
 
 const TextRow = styled.View<{ $align: ViewStyle['alignItems'] }>`
   flex: 1;
@@ -90,7 +94,7 @@ export const CardTitle = ({
         <FlexRowAlignCenter>
           {leftImageUrl ? (
             <LeftCell $size={leftSize}>
-              <Image source={{ uri: leftImageUrl }} style={square} />
+              <Picture source={{ uri: leftImageUrl }} backgroundSrcType={DefaultImageType.ICON} {...square} />
             </LeftCell>
           ) : null}
           {leftIcon ? (

@@ -1,8 +1,9 @@
-import { Image } from 'react-native';
 import styled from 'styled-components/native';
 import { AppConstants } from '../../constants/AppConstants';
+import { IconRegistry } from '../../constants/IconRegistry';
 import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
+import { Illustration } from '../sheets/Illustration';
 
 const Fill = styled.View`
   flex: 1;
@@ -11,7 +12,7 @@ const Fill = styled.View`
   background-color: ${Color.Background.lite};
 `;
 
-const Picture = styled(Image)`
+const Picture = styled(Illustration)`
   width: 100%;
   height: 130px;
   margin-bottom: 16px;
@@ -25,6 +26,7 @@ const Message = styled(Body.L().Regular)`
 `;
 
 const LargeMessage = styled(Body.XL().Bold)`
+  padding: 0 16px;
   font-size: 20px;
   color: ${Color.Text.dark};
   text-align: center;
@@ -43,7 +45,7 @@ export const EmptyContainer = ({ message, horizontal = false }: EmptyContainerPr
       <LargeMessage>{message}</LargeMessage>
     ) : (
       <>
-        <Picture source={{ uri: AppConstants.IMAGE_URL.NO_SERVICE_MERCHANT }} resizeMode="contain" />
+        <Picture url={AppConstants.IMAGE_URL.NO_SERVICE_MERCHANT} drawing={IconRegistry.ShopPlaceHolder} />
         <Message>{message}</Message>
       </>
     )}

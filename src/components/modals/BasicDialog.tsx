@@ -39,6 +39,8 @@ const Backdrop = styled.View`
 
 const Card = styled.View`
   max-height: 100%;
+  border-radius: 8px;
+  overflow: hidden;
   background-color: ${Color.Background.lite};
 `;
 

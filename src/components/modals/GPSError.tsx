@@ -1,4 +1,4 @@
-import { Image, Modal } from 'react-native';
+import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { AppConstants } from '../../constants/AppConstants';
 import { enableLocation } from '../../device/locationActions';
@@ -7,6 +7,8 @@ import { useAppSelector } from '../../store/useAppSelector';
 import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
 import { Button } from '../../uikit/FullWidthButton';
+import { Illustration } from '../sheets/Illustration';
+import { GpsOff } from './GpsOff';
 
 const Page = styled.View`
   flex: 1;
@@ -16,9 +18,10 @@ const Page = styled.View`
   background-color: ${Color.Background.lite};
 `;
 
-const Picture = styled(Image)`
+const Picture = styled(Illustration)`
   width: 80%;
-  height: 50%;
+  max-height: 50%;
+  aspect-ratio: 1;
 `;
 
 const Title = styled(Body.XL().Bold)`
@@ -42,7 +45,7 @@ export const GPSError = () => {
   return (
     <Modal visible={isVisible} animationType="fade">
       <Page>
-        <Picture source={{ uri: AppConstants.IMAGE_URL.NO_GPS }} resizeMode="contain" />
+        <Picture url={AppConstants.IMAGE_URL.NO_GPS} drawing={GpsOff} />
         <Title role="heading">{AppConstants.GPS_TURNED_OFF}</Title>
         <Note>{AppConstants.LOCATION_TEXT}</Note>
         <Button submit={() => void dispatch(enableLocation())}>{AppConstants.ENABLE_GPS}</Button>

@@ -21,9 +21,9 @@ const Action = styled(DebouncedTouchable)<{ $color: string }>`
   background-color: ${({ $color }) => $color};
 `;
 
-const Label = styled(Body.M().Bold)`
+const Label = styled(Body.M().Bold)<{ $isDisabled: boolean }>`
   font-size: 14px;
-  color: ${Color.Text.lite};
+  color: ${({ $isDisabled }) => ($isDisabled ? Color.Text.medium : Color.Text.lite)};
 `;
 
 export interface ModalButtonProps {
@@ -52,7 +52,9 @@ export const ModalButton = ({
           disabled={buttonDisabled}
           onPress={submit}
         >
-          <Label numberOfLines={1}>{children}</Label>
+          <Label $isDisabled={buttonDisabled} numberOfLines={1}>
+            {children}
+          </Label>
         </Action>
       )}
     </Block>

@@ -15,8 +15,8 @@ const Panel = styled.View`
   align-items: center;
   justify-content: center;
   padding: 16px;
-  border-top-left-radius: 16px;
-  border-top-right-radius: 16px;
+  border-top-left-radius: 12px;
+  border-top-right-radius: 12px;
   background-color: ${Color.Background.lite};
 `;
 

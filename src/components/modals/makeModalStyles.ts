@@ -12,6 +12,7 @@ export const makeModalStyles = (theme: DefaultTheme) => {
     paddingBottom: 0,
     alignItems: 'center',
     justifyContent: 'space-between',
+    borderRadius: 8,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: separator.medium,
     backgroundColor: background.lite,

@@ -1,10 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Image, StyleSheet } from 'react-native';
 import { renderWithTheme } from '../../../test/renderWithTheme';
+import { IconRegistry } from '../../constants/IconRegistry';
 import { PixelCalculator } from '../../uikit/PixelCalculator';
+import { SvgIcon } from '../../uikit/SvgIcon';
 import { DefaultBackgroundImage } from './DefaultBackgroundImage';
 import { DefaultIconImage } from './DefaultIconImage';
 import { DefaultImageType } from './DefaultImageType';
+import { Illustration } from './Illustration';
 import { ImageComponent } from './ImageComponent';
 import { KefImage } from './KefImage';
 
@@ -48,4 +51,13 @@ test('a picture without an address keeps its background placeholder, at the scal
     width: PixelCalculator.getSize(56),
     height: PixelCalculator.getSize(20),
   });
+});
+
+test('a drawing stands in for an illustration that has not loaded', () => {
+  renderWithTheme(
+    <Illustration url="https://pictures.test/empty.png" drawing={IconRegistry.ShopPlaceHolder} />,
+  );
+  expect(screen.UNSAFE_queryAllByType(SvgIcon)).toHaveLength(1);
+  fireEvent(screen.UNSAFE_getByType(Image), 'load', {});
+  expect(screen.UNSAFE_queryAllByType(SvgIcon)).toEqual([]);
 });

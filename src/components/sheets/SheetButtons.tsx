@@ -7,14 +7,16 @@ import { useThemeInComp } from '../../uikit/useThemeInComp';
 
 const Column = styled.View`
   align-items: center;
+  margin: 0 ${Spacing.S14}px;
+  padding: ${Spacing.S8}px ${Spacing.S10}px 0;
 `;
 
 const Row = styled.View<{ $hasLine: boolean }>`
   flex-direction: row;
   align-items: center;
   padding-top: ${Spacing.S8}px;
-  border-top-width: ${({ $hasLine, theme }) => ($hasLine ? theme.n1 : 0)}px;
-  border-top-color: ${Color.Separator.medium};
+  border-top-width: ${({ $hasLine }) => ($hasLine ? 1 : 0)}px;
+  border-top-color: ${Color.Separator.lite};
 `;
 
 interface SheetButtonsProps {
