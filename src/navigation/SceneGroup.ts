@@ -1,11 +1,15 @@
+import { lazyScreen } from './lazyScreen';
 import type { RoutesStack } from './RoutesStack';
 import { RoutesStackBuilder } from './RoutesStackBuilder';
 import type { RouteGroup, SceneRecord, ScreenComponent } from './routeRecords';
 import { SceneBuilder } from './SceneBuilder';
 
-/** The usual route: the screen draws its own app bar. */
-export const scene = (name: string, screen: ScreenComponent): SceneRecord =>
-  new SceneBuilder(name, screen).addHideNavNar(true).build();
+/**
+ * The usual route: its screen's module runs when it is first opened, and the screen draws its own app bar.
+ * The getter must be the only mention of the screen in its file.
+ */
+export const scene = (name: string, getScreen: () => ScreenComponent): SceneRecord =>
+  new SceneBuilder(name, lazyScreen(getScreen)).addHideNavNar(true).build();
 
 /** A route group from lists of its records, in the order in which it registers them. */
 export class SceneGroup implements RouteGroup {

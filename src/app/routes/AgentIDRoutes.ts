@@ -1,5 +1,4 @@
 import { ROUTERS } from '../../constants/ROUTERS';
-import { lazyScreen } from '../../navigation/lazyScreen';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
 import { DigitalIDCardScreen } from '../../screens/dashboard/agentId/DigitalIDCardScreen';
 import { TaskAgentPicture } from '../../screens/dashboard/agentId/TaskAgentPicture';
@@ -9,18 +8,9 @@ import { UploadYourPhotoSuccess } from '../../screens/dashboard/agentId/UploadYo
 export class AgentIDRoutes extends SceneGroup {
   constructor() {
     super([
-      scene(
-        ROUTERS.AgentIDUploadYourPhotoSuccess,
-        lazyScreen(() => UploadYourPhotoSuccess),
-      ),
-      scene(
-        ROUTERS.TaskAgentPicture,
-        lazyScreen(() => TaskAgentPicture),
-      ),
-      scene(
-        ROUTERS.DigitalIDCardScreen,
-        lazyScreen(() => DigitalIDCardScreen),
-      ),
+      scene(ROUTERS.AgentIDUploadYourPhotoSuccess, () => UploadYourPhotoSuccess),
+      scene(ROUTERS.TaskAgentPicture, () => TaskAgentPicture),
+      scene(ROUTERS.DigitalIDCardScreen, () => DigitalIDCardScreen),
     ]);
   }
 }

@@ -24,28 +24,13 @@ import { upcomingScreen } from './upcomingRoutes';
 export class CommonRoutes extends SceneGroup {
   constructor() {
     super([
-      scene(
-        ROUTERS.ZubDashboard,
-        lazyScreen(() => DashboardLanding),
-      ),
-      scene(
-        ROUTERS.SplashScreen,
-        lazyScreen(() => SplashScreen),
-      ),
-      scene(
-        ROUTERS.Login,
-        lazyScreen(() => LoginScreen),
-      ),
-      scene(
-        ROUTERS.LoginVerifyOtp,
-        lazyScreen(() => VerifyOtp),
-      ),
+      scene(ROUTERS.ZubDashboard, () => DashboardLanding),
+      scene(ROUTERS.SplashScreen, () => SplashScreen),
+      scene(ROUTERS.Login, () => LoginScreen),
+      scene(ROUTERS.LoginVerifyOtp, () => VerifyOtp),
       scene(ROUTERS.AddQRPOS, upcomingScreen),
       scene(ROUTERS.Branding, upcomingScreen),
-      scene(
-        ROUTERS.EditImages,
-        lazyScreen(() => EditImagesTabs),
-      ),
+      scene(ROUTERS.EditImages, () => EditImagesTabs),
       scene(ROUTERS.LinkingBank, upcomingScreen),
       scene(ROUTERS.ReviewDetails, upcomingScreen),
       scene(ROUTERS.AddAddress, upcomingScreen),
@@ -67,10 +52,7 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.BdeMerchantList, upcomingScreen),
       scene(ROUTERS.BrandingDocList, upcomingScreen),
       scene(ROUTERS.SectorReport, upcomingScreen),
-      scene(
-        ROUTERS.WebView,
-        lazyScreen(() => WebViewContainer),
-      ),
+      scene(ROUTERS.WebView, () => WebViewContainer),
       scene(ROUTERS.AddStoreDetails, upcomingScreen),
       scene(ROUTERS.AddStoreBrandImage, upcomingScreen),
       scene(ROUTERS.AddStoreQR, upcomingScreen),
@@ -83,26 +65,14 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.MerchantKycDoclist, upcomingScreen),
       scene(ROUTERS.PoBDocCollection, upcomingScreen),
       scene(ROUTERS.PoBCollectionDocList, upcomingScreen),
-      scene(
-        ROUTERS.HelpDesk,
-        lazyScreen(() => HelpFaqContainer),
-      ),
-      scene(
-        ROUTERS.HelpOptions,
-        lazyScreen(() => HelpOptions),
-      ),
-      scene(
-        ROUTERS.ViewTickets,
-        lazyScreen(() => ViewTicketsContainer),
-      ),
+      scene(ROUTERS.HelpDesk, () => HelpFaqContainer),
+      scene(ROUTERS.HelpOptions, () => HelpOptions),
+      scene(ROUTERS.ViewTickets, () => ViewTicketsContainer),
       scene(ROUTERS.AgentActivityMap, upcomingScreen),
       scene(ROUTERS.TaskList, upcomingScreen),
       scene(ROUTERS.TaskSteps, upcomingScreen),
       scene(ROUTERS.TaskSuccess, upcomingScreen),
-      scene(
-        ROUTERS.TurnmossSurvey,
-        lazyScreen(() => TurnmossSurveyContainer),
-      ),
+      scene(ROUTERS.TurnmossSurvey, () => TurnmossSurveyContainer),
       scene(ROUTERS.MapView, upcomingScreen),
       scene(ROUTERS.AllAgentsList, upcomingScreen),
       scene(ROUTERS.FilteredTaskList, upcomingScreen),
@@ -119,33 +89,21 @@ export class CommonRoutes extends SceneGroup {
         .addNavNar(lazyScreen(() => PlaceholderBar))
         .build(),
       scene(ROUTERS.SectorDicoverySearch, upcomingScreen),
-      scene(
-        ROUTERS.UserKycContainer,
-        lazyScreen(() => UserKycContainer),
-      ),
+      scene(ROUTERS.UserKycContainer, () => UserKycContainer),
       scene(ROUTERS.MerchantSummary, upcomingScreen),
       scene(ROUTERS.ViewMerchantForm, upcomingScreen),
       scene(ROUTERS.MerchantProductDetails, upcomingScreen),
       scene(ROUTERS.StoreProductDetails, upcomingScreen),
-      scene(
-        ROUTERS.Sos,
-        lazyScreen(() => SosContainer),
-      ),
+      scene(ROUTERS.Sos, () => SosContainer),
       scene(ROUTERS.ServiceableAgent, upcomingScreen),
       scene(ROUTERS.AddressCorrection, upcomingScreen),
-      scene(
-        ROUTERS.AddressUpdateSuccess,
-        lazyScreen(() => AddressUpdateSuccess),
-      ),
+      scene(ROUTERS.AddressUpdateSuccess, () => AddressUpdateSuccess),
       scene(ROUTERS.TaskCommentsScreen, upcomingScreen),
       scene(ROUTERS.AccessHotspot, upcomingScreen),
       scene(ROUTERS.HotspotMapView, upcomingScreen),
       scene(ROUTERS.MerchantTickets, upcomingScreen),
       scene(ROUTERS.OrderList, upcomingScreen),
-      scene(
-        ROUTERS.PersistentNotification,
-        lazyScreen(() => PersistentNotificationContainer),
-      ),
+      scene(ROUTERS.PersistentNotification, () => PersistentNotificationContainer),
     ]);
   }
 }

@@ -1,5 +1,4 @@
 import { ROUTERS } from '../../constants/ROUTERS';
-import { lazyScreen } from '../../navigation/lazyScreen';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
 import { ForceUpdateScreen } from '../../screens/common/forceUpdate/ForceUpdateScreen';
 import { ErrorModal } from '../../screens/common/modals/error/ErrorModal';
@@ -20,53 +19,20 @@ export class ModalsRoutes extends SceneGroup {
     super(
       [],
       [
-        scene(
-          ROUTERS.ScanContainer,
-          lazyScreen(() => ScanActionContainer),
-        ),
+        scene(ROUTERS.ScanContainer, () => ScanActionContainer),
         scene(ROUTERS.SuccessPOA, upcomingScreen),
         scene(ROUTERS.SuccessPOB, upcomingScreen),
-        scene(
-          ROUTERS.ErrorModal,
-          lazyScreen(() => ErrorModal),
-        ),
-        scene(
-          ROUTERS.ReminderModal,
-          lazyScreen(() => ReminderModal),
-        ),
-        scene(
-          ROUTERS.AgentIDPhotoPickerModal,
-          lazyScreen(() => IDPhotoPickerModal),
-        ),
-        scene(
-          ROUTERS.GateMeetingModal,
-          lazyScreen(() => GateMeetingModal),
-        ),
-        scene(
-          ROUTERS.RateCardModal,
-          lazyScreen(() => RateCardModal),
-        ),
-        scene(
-          ROUTERS.AutoCompleteSearchModal,
-          lazyScreen(() => AutoCompleteSearchModal),
-        ),
-        scene(
-          ROUTERS.ImagePreviewModal,
-          lazyScreen(() => ImagePreviewModal),
-        ),
+        scene(ROUTERS.ErrorModal, () => ErrorModal),
+        scene(ROUTERS.ReminderModal, () => ReminderModal),
+        scene(ROUTERS.AgentIDPhotoPickerModal, () => IDPhotoPickerModal),
+        scene(ROUTERS.GateMeetingModal, () => GateMeetingModal),
+        scene(ROUTERS.RateCardModal, () => RateCardModal),
+        scene(ROUTERS.AutoCompleteSearchModal, () => AutoCompleteSearchModal),
+        scene(ROUTERS.ImagePreviewModal, () => ImagePreviewModal),
         scene(ROUTERS.JourneyWaitingModal, upcomingScreen),
-        scene(
-          ROUTERS.TrelvinCourseModal,
-          lazyScreen(() => TrelvinCourseModal),
-        ),
-        scene(
-          ROUTERS.TrelvinCourseListingModal,
-          lazyScreen(() => TrelvinListingContainer),
-        ),
-        scene(
-          ROUTERS.ForceUpdateScreen,
-          lazyScreen(() => ForceUpdateScreen),
-        ),
+        scene(ROUTERS.TrelvinCourseModal, () => TrelvinCourseModal),
+        scene(ROUTERS.TrelvinCourseListingModal, () => TrelvinListingContainer),
+        scene(ROUTERS.ForceUpdateScreen, () => ForceUpdateScreen),
       ],
     );
   }

@@ -1,10 +1,9 @@
 import { ROUTERS } from '../../constants/ROUTERS';
-import { lazyScreen } from '../../navigation/lazyScreen';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
 import { PlaceholderScreen } from '../../screens/placeholder/PlaceholderScreen';
 
 /** Stands in for a screen that is still to come. */
-export const upcomingScreen = lazyScreen(() => PlaceholderScreen);
+export const upcomingScreen = () => PlaceholderScreen;
 
 const upcomingScenes = (names: readonly string[]) => names.map((name) => scene(name, upcomingScreen));
 
