@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { Color } from '../../uikit/Color';
 import { Heading } from '../../uikit/Heading';
@@ -7,6 +6,7 @@ import { KefPressable } from '../../uikit/KefPressable';
 import { Loader } from '../../uikit/Loader';
 import { Spacing } from '../../uikit/Spacing';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { ScreenModal } from './ScreenModal';
 
 export interface BasicDialogProps {
   heading?: string | undefined;
@@ -100,7 +100,7 @@ export const BasicDialog = ({
   const { theme } = useThemeInComp();
   const isLeft = contentAlignment === 'left';
   return (
-    <Modal transparent animationType="none">
+    <ScreenModal transparent animationType="none">
       <Backdrop>
         <Card>
           <Content $isLeft={isLeft}>
@@ -135,6 +135,6 @@ export const BasicDialog = ({
           </ButtonRow>
         </Card>
       </Backdrop>
-    </Modal>
+    </ScreenModal>
   );
 };

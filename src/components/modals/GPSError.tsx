@@ -1,4 +1,3 @@
-import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { AppConstants } from '../../constants/AppConstants';
 import { enableLocation } from '../../device/locationActions';
@@ -9,6 +8,7 @@ import { Color } from '../../uikit/Color';
 import { Button } from '../../uikit/FullWidthButton';
 import { Illustration } from '../sheets/Illustration';
 import { GpsOff } from './GpsOff';
+import { ScreenModal } from './ScreenModal';
 
 const Page = styled.View`
   flex: 1;
@@ -43,13 +43,13 @@ export const GPSError = () => {
   const dispatch = useAppDispatch();
   const isVisible = useAppSelector((state) => state.modal.openGPS);
   return (
-    <Modal visible={isVisible} animationType="fade">
+    <ScreenModal visible={isVisible} animationType="fade">
       <Page>
         <Picture url={AppConstants.IMAGE_URL.NO_GPS} drawing={GpsOff} />
         <Title role="heading">{AppConstants.GPS_TURNED_OFF}</Title>
         <Note>{AppConstants.LOCATION_TEXT}</Note>
         <Button submit={() => void dispatch(enableLocation())}>{AppConstants.ENABLE_GPS}</Button>
       </Page>
-    </Modal>
+    </ScreenModal>
   );
 };

@@ -1,8 +1,9 @@
-import { ActivityIndicator, Modal } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 import styled from 'styled-components/native';
 import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { ScreenModal } from './ScreenModal';
 
 const Backdrop = styled.View`
   flex: 1;
@@ -36,7 +37,7 @@ export interface ProgressHudProps {
 export const ProgressHud = ({ loaderText, showHud = true }: ProgressHudProps) => {
   const { theme } = useThemeInComp();
   return (
-    <Modal transparent animationType="fade">
+    <ScreenModal transparent animationType="fade">
       <Backdrop>
         <Box $isFilled={showHud}>
           <ActivityIndicator
@@ -47,6 +48,6 @@ export const ProgressHud = ({ loaderText, showHud = true }: ProgressHudProps) =>
           {loaderText ? <Label>{loaderText}</Label> : null}
         </Box>
       </Backdrop>
-    </Modal>
+    </ScreenModal>
   );
 };

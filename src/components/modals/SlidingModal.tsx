@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Modal, PanResponder, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, PanResponder, StyleSheet, useWindowDimensions } from 'react-native';
 import { animatesNatively } from '../../host/platform';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
 import { OutsideArea } from './OutsideArea';
+import { ScreenModal } from './ScreenModal';
 
 const ENTER_MS = 300;
 const EXIT_MS = 500;
@@ -83,7 +84,7 @@ export const SlidingModal = ({
     from === 'left' ? [{ translateX: travel(-window.width) }] : [{ translateY: travel(window.height) }];
   const opacity = backdrop.interpolate({ inputRange: [0, 1], outputRange: [0, BACKDROP_OPACITY] });
   return (
-    <Modal visible={isOpen} transparent onRequestClose={isVisible ? onBackKey : undefined}>
+    <ScreenModal visible={isOpen} transparent onRequestClose={isVisible ? onBackKey : undefined}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: theme.color.text.dark, opacity }]} />
       <OutsideArea onPress={isVisible ? onBackdropPress : undefined} />
       <Animated.View
@@ -98,7 +99,7 @@ export const SlidingModal = ({
       >
         {children}
       </Animated.View>
-    </Modal>
+    </ScreenModal>
   );
 };
 

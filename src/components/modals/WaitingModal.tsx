@@ -1,8 +1,9 @@
-import { ActivityIndicator, Modal } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 import styled from 'styled-components/native';
 import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { ScreenModal } from './ScreenModal';
 
 const Backdrop = styled.View`
   flex: 1;
@@ -43,7 +44,7 @@ export interface WaitingModalProps {
 export const WaitingModal = ({ header, text }: WaitingModalProps) => {
   const { theme } = useThemeInComp();
   return (
-    <Modal transparent animationType="fade">
+    <ScreenModal transparent animationType="fade">
       <Backdrop>
         <Panel>
           <ActivityIndicator size="large" color={theme.color.text.dark} aria-label={header || 'Loading'} />
@@ -51,6 +52,6 @@ export const WaitingModal = ({ header, text }: WaitingModalProps) => {
           {text ? <Note>{text}</Note> : null}
         </Panel>
       </Backdrop>
-    </Modal>
+    </ScreenModal>
   );
 };

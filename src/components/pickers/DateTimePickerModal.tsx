@@ -1,11 +1,11 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useRef, useState } from 'react';
-import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { isIOS } from '../../host/platform';
 import { Button } from '../../uikit/Button';
 import { ButtonTypes } from '../../uikit/ButtonTypes';
 import { Color } from '../../uikit/Color';
+import { ScreenModal } from '../modals/ScreenModal';
 import { askForDate, type DateQuestion, withinLimits } from './askForDate';
 
 export interface DateTimePickerModalProps extends Partial<Omit<DateQuestion, 'value'>> {
@@ -65,7 +65,7 @@ const Dialogs = (props: PickerProps) => {
 const Wheels = ({ question, onConfirm, onCancel }: PickerProps) => {
   const [date, setDate] = useState(question.value);
   return (
-    <Modal transparent animationType="fade" onRequestClose={onCancel}>
+    <ScreenModal transparent animationType="fade" onRequestClose={onCancel}>
       <Backdrop>
         <Panel>
           <DateTimePicker
@@ -80,7 +80,7 @@ const Wheels = ({ question, onConfirm, onCancel }: PickerProps) => {
           </Actions>
         </Panel>
       </Backdrop>
-    </Modal>
+    </ScreenModal>
   );
 };
 

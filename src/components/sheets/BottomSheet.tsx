@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { Color } from '../../uikit/Color';
 import { Spacing } from '../../uikit/Spacing';
 import { OutsideArea } from '../modals/OutsideArea';
+import { ScreenModal } from '../modals/ScreenModal';
 
 const Tint = styled.View`
   flex: 1;
@@ -34,12 +34,12 @@ export interface BottomSheetProps {
 
 /** A panel at the bottom of a dimmed screen, there as long as it is placed. */
 export const BottomSheet = ({ contentPadding, onBackDropPress, children }: BottomSheetProps) => (
-  <Modal transparent animationType="none" onRequestClose={onBackDropPress}>
+  <ScreenModal transparent animationType="none" onRequestClose={onBackDropPress}>
     <OutsideArea onPress={onBackDropPress} />
     <Tint>
       <Panel $padding={contentPadding}>
         <SheetContent>{children}</SheetContent>
       </Panel>
     </Tint>
-  </Modal>
+  </ScreenModal>
 );

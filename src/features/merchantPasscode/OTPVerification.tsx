@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../components/hooks/useDataProvider';
 import { DialogButton } from '../../components/modals/DialogButton';
 import { OtpModalStyles } from '../../components/modals/OtpModalStyles';
+import { ScreenModal } from '../../components/modals/ScreenModal';
 import { PasscodeBoxes } from '../../components/otp/PasscodeBoxes';
 import { AppConstants } from '../../constants/AppConstants';
 import { IconRegistry } from '../../constants/IconRegistry';
@@ -89,7 +90,7 @@ export const OTPVerification = ({ mobileNumber, ...props }: OTPVerificationProps
   const sentTo = `${OTP.TEXT1}${phoneNumber}.`;
   const timeLabel = `${OTP.TIME_TEXT} : `;
   return (
-    <Modal visible={isOpen} transparent animationType="fade" onRequestClose={() => provider.close()}>
+    <ScreenModal visible={isOpen} transparent animationType="fade" onRequestClose={() => provider.close()}>
       <Backdrop>
         <Card>
           <View style={styles.modalContent}>
@@ -136,6 +137,6 @@ export const OTPVerification = ({ mobileNumber, ...props }: OTPVerificationProps
           </View>
         </Card>
       </Backdrop>
-    </Modal>
+    </ScreenModal>
   );
 };

@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { postEvent } from '../../analytics/postEvent';
 import { useBackHandler } from '../../components/hooks/useBackHandler';
+import { ScreenModal } from '../../components/modals/ScreenModal';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
 import { addDeviceListener, removeAllDeviceListeners } from '../../host/deviceEvents';
@@ -87,7 +88,7 @@ export const Scan = ({
   });
 
   return (
-    <Modal visible transparent animationType="fade" onRequestClose={onBackKey}>
+    <ScreenModal visible transparent animationType="fade" onRequestClose={onBackKey}>
       <Backdrop>
         <RootAppBar title={title} onBackPress={onClose} onClosePress={onClose} />
         {headingText || subHeadingText ? (
@@ -120,6 +121,6 @@ export const Scan = ({
           <FullWidthFooterButton buttonTitle={footerBtnTxt} buttonPress={footerBtnClick} />
         ) : null}
       </Backdrop>
-    </Modal>
+    </ScreenModal>
   );
 };

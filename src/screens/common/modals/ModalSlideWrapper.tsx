@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { OutsideArea } from '../../../components/modals/OutsideArea';
+import { ScreenModal } from '../../../components/modals/ScreenModal';
 
 interface ModalSlideWrapperProps {
   /** The back key was pressed, or the screen outside the content. */
@@ -20,10 +20,10 @@ const Frame = styled.View`
 
 /** Content that comes up from the lower edge as soon as it is placed. */
 export const ModalSlideWrapper = ({ onClose, children }: ModalSlideWrapperProps) => (
-  <Modal visible transparent animationType="slide" onRequestClose={onClose}>
+  <ScreenModal visible transparent animationType="slide" onRequestClose={onClose}>
     <Window>
       <OutsideArea onPress={onClose} />
       <Frame>{children}</Frame>
     </Window>
-  </Modal>
+  </ScreenModal>
 );
