@@ -107,7 +107,7 @@ const Container = KefPressable<Omit<Look, 'theme'>>`
 
 const Label = styled(H12AccentBoldText)<{ $type: ButtonType; $disabled: boolean }>`
   color: ${({ $type, $disabled, theme }) => labelColor({ type: $type, disabled: $disabled, theme })};
-  padding-bottom: ${({ theme }) => theme.n2}px;
+  margin-bottom: ${({ theme }) => theme.n2}px;
   flex-shrink: 1;
   text-align: center;
 `;

@@ -18,6 +18,9 @@ export interface FooterButtonProps {
   zIndex?: number | undefined;
 }
 
+/** A longer title would be cut in the large type of a pill. */
+const LARGE_TITLE_LENGTH = 20;
+
 /** One button alone fills the bar; with rounded corners it becomes an inset pill. */
 type BarShape = 'pair' | 'pill' | 'square';
 
@@ -68,8 +71,8 @@ const RightButton = KefPressable<RightLook>`
     $errorType && `border-top-width: ${theme.n1}px; border-top-color: ${theme.color.separator.medium};`}
 `;
 
-const RightTitle = styled(Body.L().Bold)<{ $shape: BarShape; $errorType: boolean }>`
-  font-size: ${({ $shape, theme }) => ($shape === 'pill' ? theme.n24 : theme.n16)}px;
+const RightTitle = styled(Body.L().Bold)<{ $isLarge: boolean; $errorType: boolean }>`
+  font-size: ${({ $isLarge, theme }) => ($isLarge ? theme.n24 : theme.n16)}px;
   color: ${({ $errorType, theme }) => ($errorType ? theme.color.tag.error : theme.color.text.lite)};
   text-align: center;
 `;
@@ -96,6 +99,7 @@ export const FooterButton = ({
 }: FooterButtonProps) => {
   const { theme } = useThemeInComp();
   const shape = shapeOf(!(leftButtonTitle && rightButtonTitle), hasRoundedCorners);
+  const isLarge = shape === 'pill' && (rightButtonTitle ?? '').length <= LARGE_TITLE_LENGTH;
   return (
     <Bar $shape={shape} $transparent={transparent} $zIndex={zIndex}>
       {leftButtonTitle ? (
@@ -117,9 +121,9 @@ export const FooterButton = ({
           onPress={rightButtonPress}
         >
           <RightTitle
-            $shape={shape}
+            $isLarge={isLarge}
             $errorType={errorType}
-            numberOfLines={shape === 'pair' ? 2 : 1}
+            numberOfLines={isLarge ? 1 : 2}
             adjustsFontSizeToFit
           >
             {rightButtonTitle}

@@ -30,6 +30,7 @@ const Bar = KefPressable<{ $type: ButtonTypesEnum; disabled: boolean }>`
 const Title = styled(Heading.H4().Bold)<{ $type: ButtonTypesEnum; $disabled: boolean }>`
   color: ${({ $type, $disabled }) => getButtonTextColor($type, $disabled)};
   flex-shrink: 1;
+  text-align: center;
 `;
 
 /** A bar at the foot of a screen, as wide as its container. */
