@@ -1,0 +1,141 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+import { remote } from '../../../../dev/host/remoteControl';
+import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { MerchantContext } from '../../../context/MerchantContext';
+import { UserContext } from '../../../context/UserContext';
+import { AlertDataProvider } from '../../../device/AlertDataProvider';
+import type { AlertRecord } from '../../../device/AlertDataStore';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { TimerDataProvider } from '../../../session/TimerDataProvider';
+import { AppStore } from '../../../store/AppStore';
+import { clearLocationData, updateLocationData } from '../../../store/locationActions';
+import { ZubDashboard } from './ZubDashboard';
+
+const SECTOR_CHECK = 'GET apis/merchant-onboarding/v1/users/validate/sector';
+const SECTORS = 'GET apis/merchant-onboarding/v3/fos-app/merchant/sector';
+const REMINDERS = 'POST apis/holvern/v1/task/search';
+
+const syncPNInbox = jest.fn();
+const handleWidgetItemAction = jest.fn();
+const scorecardBtnAction = jest.fn();
+
+let alert: AlertRecord = {};
+
+beforeEach(() => {
+  alert = {};
+  new AlertDataProvider().initializeSetter((next) => {
+    alert = typeof next === 'function' ? next(alert) : next;
+  });
+  UserContext.getInstance().setRolePermissions([]);
+  AppStore.dispatch(updateLocationData(12.9, 77.6));
+});
+
+afterEach(() => jest.useRealTimers());
+
+const open = () =>
+  renderScreen({
+    route: 'ZubDashboard',
+    screen: ZubDashboard,
+    params: {
+      showDrawer: true,
+      drawerMenuItems: [],
+      showPNWidget: false,
+      syncPNInbox,
+      handleWidgetItemAction,
+      scorecardBtnAction,
+    },
+  });
+const leaveAndReturn = async () => {
+  await act(async () => NavigationHelper.push('StoreDetail'));
+  await act(async () => NavigationHelper.goBack());
+};
+
+test.each([
+  ['inside', () => remote.answer(SECTOR_CHECK, { success: true }), undefined],
+  ['outside', () => remote.answer(SECTOR_CHECK, { success: false }), 'Outside Sector'],
+  ['anywhere while the answer does not come', () => remote.failEmpty(SECTOR_CHECK, 500), undefined],
+])('the sector check for an agent %s', async (_case, prepare, heading) => {
+  prepare();
+  await open();
+  expect(remote.lastRequest(SECTOR_CHECK)?.query).toEqual({ latitude: '12.9', longitude: '77.6' });
+  expect(alert.heading).toBe(heading);
+});
+
+test('without a stored position one is taken first; a manager is not checked', async () => {
+  AppStore.dispatch(clearLocationData());
+  remote.moveTo(13, 78);
+  await open();
+  expect(remote.lastRequest(SECTOR_CHECK)?.query).toEqual({ latitude: '13', longitude: '78' });
+
+  UserContext.getInstance().setRolePermissions(['tsmDashboard']);
+  await open();
+  expect(remote.requests(SECTOR_CHECK)).toHaveLength(1);
+});
+
+test('each return clears the current merchant and counts the badges of the quick links again', async () => {
+  await open();
+  const before = remote.requests(REMINDERS).length;
+  expect(before).toBe(1);
+  MerchantContext.setMerchantId('M1');
+  await leaveAndReturn();
+  expect(MerchantContext.getMerchantId()).toBe('');
+  expect(remote.requests(REMINDERS)).toHaveLength(2);
+});
+
+test('a long action of a tile covers the screen until it ends', async () => {
+  await open();
+  fireEvent.press(screen.getByText('Gate Meeting'));
+  const [item, setLoading] = handleWidgetItemAction.mock.lastCall;
+  expect(item.actionType).toBe('GATE_MEETING');
+  act(() => setLoading(true));
+  expect(screen.getByLabelText('Loading')).toBeTruthy();
+  await act(async () => setLoading(false));
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  expect(remote.requests(REMINDERS)).toHaveLength(2);
+});
+
+test.each([200, 500])(
+  'pulling down loads the sectors and syncs the inbox, also after status %i',
+  async (status) => {
+    await open();
+    remote.answer(SECTORS, { success: status === 200, data: [] }, status);
+    const list = () => screen.UNSAFE_getByType(ScrollView).props.refreshControl.props;
+    syncPNInbox.mockClear();
+    const sectors = remote.hold(SECTORS);
+    await act(async () => list().onRefresh());
+    expect(list().refreshing).toBe(true);
+    expect(syncPNInbox).not.toHaveBeenCalled();
+    await act(async () => sectors.answer({ success: status === 200, data: [] }, status));
+    expect(list().refreshing).toBe(false);
+    expect(syncPNInbox).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('the back key closes the app here, and only here', async () => {
+  await open();
+  await act(async () => NavigationHelper.push('StoreDetail'));
+  await act(async () => remote.pressBack());
+  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard']);
+  expect(remote.timesClosed()).toBe(0);
+  await act(async () => remote.pressBack());
+  expect(remote.timesClosed()).toBe(1);
+});
+
+test('only those who may raise an alarm see its card', async () => {
+  await open();
+  expect(screen.queryByText('Need help?')).toBeNull();
+  UserContext.getInstance().setRolePermissions(['sos_access']);
+  await open();
+  expect(screen.getByText('Need help?')).toBeTruthy();
+});
+
+test('the message that a flow has left shows for two seconds', async () => {
+  jest.useFakeTimers();
+  new TimerDataProvider().showSuccessBanner('Merchant activated');
+  await open();
+  expect(screen.getByText('Merchant activated')).toBeTruthy();
+  act(() => jest.advanceTimersByTime(2000));
+  expect(screen.queryByText('Merchant activated')).toBeNull();
+  expect(new TimerDataProvider().getSuccessBanner()).toBe('');
+});
