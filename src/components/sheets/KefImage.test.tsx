@@ -32,13 +32,13 @@ test('the placeholder stands behind the picture until its first load event', () 
     />,
   );
   expect(addresses()).toEqual([DefaultIconImage, 'https://pictures.test/shop.png']);
+
+  fireEvent(screen.getByTestId('shop'), 'load', {});
   expect(StyleSheet.flatten(screen.getByTestId('shop').props.style)).toEqual({
     opacity: 0.5,
     width: 5,
     height: 40,
   });
-
-  fireEvent(screen.getByTestId('shop'), 'load', {});
   expect(addresses()).toEqual(['https://pictures.test/shop.png']);
   expect(onLoad).toHaveBeenCalledTimes(1);
 });
@@ -47,7 +47,8 @@ test('a picture without an address keeps its background placeholder, at the scal
   renderWithTheme(<ImageComponent url="" width={56} height={20} />);
 
   expect(addresses()).toEqual([DefaultBackgroundImage, undefined]);
-  expect(StyleSheet.flatten(screen.UNSAFE_getAllByType(Image)[1]?.props.style)).toEqual({
+  const frame = screen.UNSAFE_getAllByType(Image)[1]?.parent;
+  expect(StyleSheet.flatten(frame?.props.style)).toMatchObject({
     width: PixelCalculator.getSize(56),
     height: PixelCalculator.getSize(20),
   });

@@ -1,5 +1,12 @@
 import { memo, useState } from 'react';
-import { Image, type ImageProps, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Image,
+  type ImageProps,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import styled from 'styled-components/native';
 import { DefaultImage } from './DefaultImage';
 import type { DefaultImageKind } from './DefaultImageType';
@@ -12,6 +19,11 @@ export interface KefImageProps extends Omit<ImageProps, 'style' | 'width' | 'hei
   style?: StyleProp<ImageStyle>;
 }
 
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  inFrame: { width: '100%', height: '100%' },
+});
+
 /** The toolkit warns of an empty address; without a source it simply never loads. */
 const loadable = (source: KefImageProps['source']) =>
   typeof source === 'object' && 'uri' in source && !source.uri ? undefined : source;
@@ -19,13 +31,15 @@ const loadable = (source: KefImageProps['source']) =>
 const ImageWrapper = memo(
   ({ backgroundSrcType, backgroundStyle, source, height, width, style, onLoad, ...rest }: KefImageProps) => {
     const [isLoaded, setIsLoaded] = useState(false);
+    const place = [style, height !== undefined && { height }, width !== undefined && { width }];
+    // Until the picture has loaded, the placeholder's frame stands in its place.
     return (
-      <DefaultImage type={backgroundSrcType} style={backgroundStyle} show={!isLoaded}>
+      <DefaultImage type={backgroundSrcType} style={[styles.frame, place, backgroundStyle]} show={!isLoaded}>
         <Image
           resizeMode="contain"
           {...rest}
           source={loadable(source)}
-          style={[style, height !== undefined && { height }, width !== undefined && { width }]}
+          style={isLoaded ? place : styles.inFrame}
           onLoad={(event) => {
             setIsLoaded(true);
             onLoad?.(event);
