@@ -23,6 +23,7 @@ export const NotificationWidget = () => {
     <OpacityTouchable
       aria-label={pnCount > 0 ? `Notifications, ${pnCount} unread` : 'Notifications'}
       {...TestPropsInjector.getInstance('Routes').injectTestProps('ZubBtn')}
+      hitSlop={12}
       onPress={openInbox}
     >
       <BellAnimation count={pnCount} />

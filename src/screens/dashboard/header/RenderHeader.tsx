@@ -14,6 +14,9 @@ import { useThemeInComp } from '../../../uikit/useThemeInComp';
 import { NotificationWidget } from './NotificationWidget';
 import { RenderHeaderProviderImpl } from './RenderHeaderProviderImpl';
 
+/** How far around an icon a press still counts. */
+const REACH = 12;
+
 /** As far apart as thumbs need them. */
 const Actions = styled.View`
   flex-direction: row;
@@ -76,6 +79,7 @@ export const RenderHeader = memo(
             {showHelpSection ? (
               <DebouncedTouchable
                 aria-label="Help"
+                hitSlop={REACH}
                 disabled={actionsDisabled}
                 onPress={() => provider.handleNavigateToHelp()}
               >
@@ -84,6 +88,7 @@ export const RenderHeader = memo(
             ) : null}
             <OpacityTouchable
               aria-label="Scan QR"
+              hitSlop={REACH}
               disabled={actionsDisabled}
               onPress={() => provider.onScannerClicked(openQRScanner)}
             >
@@ -91,6 +96,7 @@ export const RenderHeader = memo(
             </OpacityTouchable>
             <DebouncedTouchable
               aria-label="Search merchants"
+              hitSlop={REACH}
               disabled={actionsDisabled}
               onPress={() => provider.onSearchClicked()}
             >

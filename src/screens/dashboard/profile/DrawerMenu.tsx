@@ -65,7 +65,10 @@ export const DrawerMenu = ({
 
   const openItem = (item: UnknownRecord) => {
     onClose();
-    PostManageTeamEvents(readText(item, 'event'), {});
+    const event = readText(item, 'event');
+    if (event) {
+      PostManageTeamEvents(event, {});
+    }
     requestAnimationFrame(() => NavigationHelper.push(readText(item, 'route')));
   };
 
