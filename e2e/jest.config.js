@@ -2,8 +2,18 @@ module.exports = {
   rootDir: '..',
   roots: ['<rootDir>/e2e'],
   testEnvironment: 'node',
+  setupFiles: ['<rootDir>/e2e/setup.js'],
   testMatch: ['**/*.e2e.ts'],
-  transform: { '\\.ts$': 'babel-jest' },
+  // Types go, the rest stays: functions that a journey hands to the page run there as they are.
+  transform: {
+    '\\.ts$': [
+      'babel-jest',
+      {
+        configFile: false,
+        plugins: ['@babel/plugin-transform-typescript', '@babel/plugin-transform-modules-commonjs'],
+      },
+    ],
+  },
   testTimeout: 60000,
   maxWorkers: 3,
 };

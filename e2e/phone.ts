@@ -25,7 +25,13 @@ export interface Phone {
 interface Start {
   launchPayload?: string;
   signedOut?: boolean;
+  /** What the phone kept from earlier; an agent has agreed to live tracking long ago. */
+  kept?: Record<string, unknown>;
+  /** Failures that the app has to report on this journey; any other one fails it. */
+  reports?: RegExp[];
 }
+
+const AGREED_TO_TRACKING = { LOCATION_TRACTING_CONSENT: 'true' };
 
 let browser: Browser | undefined;
 const faults: string[] = [];
@@ -43,15 +49,28 @@ afterEach(() => {
 });
 
 /** Opens the app on a fresh phone of 360 x 800. Errors in its console fail the journey. */
-export const openPhone = async ({ launchPayload, signedOut }: Start = {}): Promise<Phone> => {
+export const openPhone = async ({
+  launchPayload,
+  signedOut,
+  kept = AGREED_TO_TRACKING,
+  reports = [],
+}: Start = {}): Promise<Phone> => {
   if (!browser) throw new Error('The browser has not started');
   const context = await browser.newContext({ viewport: { width: 360, height: 800 } });
   const page = await context.newPage();
   page.setDefaultTimeout(10000);
   page.on('pageerror', (error) => faults.push(String(error.stack ?? error)));
   page.on('console', (message) => {
-    if (message.type() === 'error') faults.push(message.text());
+    const text = message.text();
+    if (message.type() === 'error' && !reports.some((report) => report.test(text))) faults.push(text);
   });
+  await context.addInitScript((texts) => {
+    // Only a fresh phone is filled: what the app stores later outlives a restart. Pages in frames have no part in it.
+    if (window !== top || localStorage.length > 0) return;
+    for (const [key, value] of Object.entries(texts)) {
+      localStorage.setItem(`zub/@global/${key}`, JSON.stringify(value));
+    }
+  }, kept);
   const query = new URLSearchParams();
   if (launchPayload) query.set('payload', launchPayload);
   if (signedOut) query.set('signedOut', '1');
@@ -71,15 +90,22 @@ export const openPhone = async ({ launchPayload, signedOut }: Start = {}): Promi
         ),
   });
   const visible = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
+  /** A failed step leaves a picture of the phone. */
+  const step = async (action: Promise<void>) => {
+    try {
+      await action;
+    } catch (error) {
+      const path = `build/e2e/${expect.getState().currentTestName?.replace(/\W+/g, '-')}.png`;
+      await page.screenshot({ path });
+      throw new Error(`${String(error)}\nThe phone then: ${path}`);
+    }
+  };
   return {
     page,
     remote,
-    see: (text) => visible(text).waitFor(),
-    dontSee: (text) => visible(text).waitFor({ state: 'hidden' }),
-    press: async (text) => {
-      const labelled = page.getByLabel(text).filter({ visible: true }).or(visible(text)).first();
-      await labelled.click();
-    },
+    see: (text) => step(visible(text).waitFor()),
+    dontSee: (text) => step(visible(text).waitFor({ state: 'hidden' })),
+    press: (text) => step(page.getByLabel(text).filter({ visible: true }).or(visible(text)).first().click()),
     restart: async () => {
       await page.reload();
     },

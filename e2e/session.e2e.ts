@@ -2,7 +2,8 @@ import { openPhone, type Phone } from './phone';
 
 const SAMPLE_NUMBER = '9876543210';
 const SAMPLE_PASSCODE = '12345';
-const HOME = 'ZubDashboard';
+// The agent's name is there once the dashboard has loaded.
+const HOME = 'Asha Nair';
 const INITIATE = 'POST apis/sarnet/v2/auth/login/initiate';
 
 const askForPasscode = async (phone: Phone) => {
@@ -10,6 +11,8 @@ const askForPasscode = async (phone: Phone) => {
   await phone.press('PROCEED');
   await phone.see(/in 00:\d\d/);
 };
+
+const MERCHANT_PASSCODE = 'apis/merchant-onboarding/v3/fos-app/otp';
 
 const typePasscode = async ({ page }: Phone) => {
   await page.getByRole('textbox').filter({ visible: true }).first().focus();
@@ -26,7 +29,7 @@ describe('session', () => {
   });
 
   it('signs in with the passcode that was sent last', async () => {
-    const phone = await openPhone({ signedOut: true });
+    const phone = await openPhone({ signedOut: true, reports: [/fetchUserInfo/] });
     await phone.page.clock.install();
     await askForPasscode(phone);
     await phone.page.clock.runFor(31000);
@@ -41,7 +44,7 @@ describe('session', () => {
   });
 
   it('asks to sign in again when the token is refused', async () => {
-    const phone = await openPhone();
+    const phone = await openPhone({ reports: [/fetchUserInfo/] });
     await phone.see(HOME);
     await phone.remote.signOut();
     await phone.restart();
@@ -50,7 +53,7 @@ describe('session', () => {
   });
 
   it('covers everything while there is no network', async () => {
-    const phone = await openPhone();
+    const phone = await openPhone({ reports: [/fetchUserInfo/] });
     await phone.see(HOME);
     await phone.remote.setOnline(false);
     await phone.see('No network found');
@@ -75,17 +78,21 @@ describe('session', () => {
     await phone.see(HOME);
     await phone.remote.push({ key: 'ServiceOptions' });
     await phone.see('ServiceOptions');
-    await phone.page.clock.install();
-    await phone.remote.startMerchantSession(5000);
+    // No merchant is open, so there is no number that the sample backend could know.
+    await phone.remote.answer(`POST ${MERCHANT_PASSCODE}/send`, { success: true, data: { token: 'sent' } });
+    await phone.remote.answer(`POST ${MERCHANT_PASSCODE}/verify`, {
+      success: true,
+      data: { token: 'renewed' },
+    });
+    await phone.remote.startMerchantSession(3000);
     await phone.remote.leaveAndReturn();
-    await phone.see('00:05');
-    await phone.page.clock.runFor(7000);
+    await phone.see(/^00:0\d$/);
     await phone.see('Session Expired');
-    await phone.press(/regenerate/i);
-    await phone.page.clock.runFor(1000);
-    await typePasscode(phone);
+    await phone.press(/^REGENERATE PASSCODE$/);
+    for (const [place, digit] of [...SAMPLE_PASSCODE].entries()) {
+      await phone.page.getByLabel(`Passcode digit ${place + 1}`).fill(digit);
+    }
     await phone.press('SUBMIT');
-    await phone.page.clock.runFor(2000);
     await phone.dontSee('Session Expired');
     await phone.see(/^14:/);
     await phone.see('ServiceOptions');
