@@ -82,7 +82,7 @@ describe('session', () => {
     await phone.remote.answer(`POST ${MERCHANT_PASSCODE}/send`, { success: true, data: { token: 'sent' } });
     await phone.remote.answer(`POST ${MERCHANT_PASSCODE}/verify`, {
       success: true,
-      data: { token: 'renewed' },
+      data: { verified: true, sessionToken: 'renewed' },
     });
     await phone.remote.startMerchantSession(3000);
     await phone.remote.leaveAndReturn();
