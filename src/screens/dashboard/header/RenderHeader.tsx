@@ -63,7 +63,7 @@ export const RenderHeader = memo(
         hideBackButton
         hideClose
         titleComponent={
-          <Title role="heading" numberOfLines={1}>
+          <Title role="heading" numberOfLines={1} adjustsFontSizeToFit>
             {AppConstants.ZUB_DASHBOARD_HEADER}
           </Title>
         }

@@ -9,6 +9,7 @@ import { JourneyDataProvider } from '../../../features/agentOnboarding/journey/J
 import { Task } from '../../../host/Task';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { fetchUserInfo } from '../../../session/SessionActions';
+import { getObjectValue } from '../../../utils/object';
 import { readText } from '../../../utils/read';
 import { HurdleController } from '../shared/HurdleController';
 
@@ -18,10 +19,9 @@ interface LandingView {
 
 const refreshTokenOf = (meta: string): unknown => {
   try {
-    const value: unknown = JSON.parse(meta);
-    return readText(value, 'refreshToken');
+    return getObjectValue(JSON.parse(meta), 'refreshToken');
   } catch {
-    return '';
+    return undefined;
   }
 };
 
