@@ -23,7 +23,7 @@ interface PendingCoursesUIProps {
 
 /** Keeps its height without the cross, so that the content stays where it is. */
 const TopRow = styled.View`
-  min-height: 44px;
+  min-height: 52px;
   align-items: flex-start;
   padding: ${Spacing.S4}px;
 `;
@@ -63,6 +63,7 @@ export const PendingCoursesUI = ({
         contentContainerStyle={{
           flexGrow: 1,
           alignItems: 'center',
+          justifyContent: 'center',
           gap: theme.n16,
           padding: theme.n24,
           paddingTop: 0,

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
-import { Modal } from 'react-native';
 import { postEvent } from '../../../analytics/postEvent';
 import { useAppStateListener } from '../../../components/hooks/useAppStateListener';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { ProgressHud } from '../../../components/modals/ProgressHud';
+import { ScreenModal } from '../../../components/modals/ScreenModal';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { readFlag, readList } from '../../../utils/read';
@@ -51,7 +51,7 @@ export const TrelvinCourseModal = ({
     void TrelvinBridgeHelper.openTrelvinApp(setLoading);
   };
   return (
-    <Modal transparent animationType="slide" onRequestClose={close}>
+    <ScreenModal transparent animationType="slide" onRequestClose={close}>
       {config === undefined ? null : (
         <PendingCoursesUI
           isMandatory={isMandatory}
@@ -62,6 +62,6 @@ export const TrelvinCourseModal = ({
         />
       )}
       {isLoading ? <ProgressHud /> : null}
-    </Modal>
+    </ScreenModal>
   );
 };

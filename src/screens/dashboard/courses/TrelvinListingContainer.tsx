@@ -1,8 +1,8 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
-import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { useAppStateListener } from '../../../components/hooks/useAppStateListener';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { ScreenModal } from '../../../components/modals/ScreenModal';
 import { Page } from '../../../components/steps/outcomeStyles';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ButtonTypes } from '../../../uikit/ButtonTypes';
@@ -95,16 +95,21 @@ export const TrelvinListingContainer = ({
           onClose={close}
           onSeeAllClick={() => setFullListShown(true)}
         />
-        <Modal visible={isFullListShown} transparent animationType="slide" onRequestClose={hideFullList}>
+        <ScreenModal
+          visible={isFullListShown}
+          transparent
+          animationType="slide"
+          onRequestClose={hideFullList}
+        >
           {fullList}
-        </Modal>
+        </ScreenModal>
       </Backdrop>
     );
   };
 
   return (
-    <Modal transparent animationType="slide" onRequestClose={close}>
+    <ScreenModal transparent animationType="slide" onRequestClose={close}>
       {content()}
-    </Modal>
+    </ScreenModal>
   );
 };

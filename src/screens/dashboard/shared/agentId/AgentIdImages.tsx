@@ -1,7 +1,9 @@
-import { View } from 'react-native';
+import styled from 'styled-components/native';
 import { KefImage } from '../../../../components/sheets/KefImage';
 import { imageUrl } from '../../../../constants/deploymentSettings';
 import { IconRegistry } from '../../../../constants/IconRegistry';
+import { Body } from '../../../../uikit/Body';
+import { Color } from '../../../../uikit/Color';
 import { type SvgDrawing, SvgIcon } from '../../../../uikit/SvgIcon';
 import { useThemeInComp } from '../../../../uikit/useThemeInComp';
 import { AgentIdDrawings } from './AgentIdDrawings';
@@ -30,15 +32,25 @@ const ZorvaneLogo = () => {
   return <SvgIcon svg={IconRegistry.ZorvaneLogo} width={115} height={89} fill={theme.color.text.lite} />;
 };
 
-/** The logo's echo: it lies over the logo above it. */
-const ZorvaneTextLogoImage = () => {
-  const { theme } = useThemeInComp();
-  return (
-    <View style={{ marginTop: -62, opacity: 0.16 }}>
-      <SvgIcon svg={IconRegistry.ZorvaneLogo} width={115} height={93} fill={theme.color.text.lite} />
-    </View>
-  );
-};
+const NameFrame = styled.View`
+  width: 115px;
+  height: 93px;
+  margin-top: -62px;
+  align-items: center;
+  justify-content: flex-end;
+`;
+
+const Name = styled(Body.L().Bold)`
+  letter-spacing: 3px;
+  color: ${Color.Text.lite};
+`;
+
+/** The company's name: its frame reaches up over the logo, so that the name stands close beneath it. */
+const ZorvaneTextLogoImage = () => (
+  <NameFrame>
+    <Name numberOfLines={1}>ZORVANE</Name>
+  </NameFrame>
+);
 
 /** Ready pictures of the ID photo's and ID card's screens. */
 export const AgentIdImages = {

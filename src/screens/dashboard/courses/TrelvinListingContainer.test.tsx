@@ -1,0 +1,111 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../../../../dev/host/remoteControl';
+import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { TrelvinListingContainer } from './TrelvinListingContainer';
+
+const LISTING = 'GET apis/sarnet/v1/sarnetLms/userCourse/userTrelvinCourse';
+const hurdle = { fromHurdle: true, hurdleInvokeRoute: 'AddMerchant', hurdleWorkflowId: 'W1' };
+const course = {
+  courseId: 'C1',
+  courseName: 'Speaker set-up',
+  mandatory: true,
+  mandatoryDays: 5,
+  moduleId: 'M1',
+  broadcastId: 'B1',
+};
+
+const open = async (listing: object | null, params: object) => {
+  if (listing) {
+    const data = { userKycCourseStatus: 'ASSIGNED', userMandatoryDueCourseCount: 0, ...listing };
+    remote.answer(LISTING, { success: true, data });
+  }
+  await renderScreen({
+    route: 'TrelvinCourseListingModal',
+    screen: TrelvinListingContainer,
+    params,
+    beneath: ['ZubDashboard', 'AddMerchant'],
+  });
+};
+const isOpen = () => openRoutes().some(({ name }) => name === 'TrelvinCourseListingModal');
+/** An open modal takes the back key. */
+const pressBackOn = (text: string) => act(async () => fireEvent(screen.getByText(text), 'requestClose'));
+
+test('from a hurdle with nothing due: reminder, full list and back, then the hurdle goes on', async () => {
+  await open({ userCourses: [course] }, hurdle);
+  screen.getByText('Course Reminder');
+  fireEvent.press(screen.getByText('SEE ALL COURSES'));
+  screen.getByText('View all available courses for you');
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(screen.queryByText('View all available courses for you')).toBeNull();
+
+  await act(async () => fireEvent.press(screen.getByLabelText('Close')));
+  expect(remote.calls('Hurdle.resumeHurdle')).toEqual([['W1']]);
+  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard', 'AddMerchant']);
+  expect(remote.events('TRELVIN_LISTING_SCREEN_CLOSE')).toEqual([
+    expect.objectContaining({ data: expect.objectContaining({ fromHurdle: true, workflowId: 'W1' }) }),
+  ]);
+});
+
+test.each<[string, object, object, string, string, boolean]>([
+  [
+    'the tile opens the full list',
+    { userCourses: [course] },
+    { showPopupIfOptional: false },
+    'Speaker set-up',
+    'COURSE_LIST',
+    true,
+  ],
+  [
+    'no course at all',
+    { userCourses: [] },
+    { showPopupIfOptional: false },
+    'You are all caught up!',
+    'NO_COURSES',
+    true,
+  ],
+  [
+    'a mandatory course is due',
+    { userCourses: [{ ...course, mandatoryDays: 0 }], userMandatoryDueCourseCount: 1 },
+    hurdle,
+    'Due now',
+    'COURSE_LIST',
+    false,
+  ],
+  [
+    'it is not told what is due',
+    { userCourses: [course], userMandatoryDueCourseCount: null },
+    hurdle,
+    'Due in 5 days',
+    'COURSE_LIST',
+    false,
+  ],
+  [
+    'no course assigned yet',
+    { userKycCourseStatus: 'UNKNOWN' },
+    hurdle,
+    'You cannot access ZUB app yet',
+    'COURSE_UNASSIGNED',
+    false,
+  ],
+])('%s', async (_case, listing, params, text, displayState, canLeave) => {
+  await open(listing, params);
+  screen.getByText(text);
+  expect(remote.events('TRELVIN_LISTING_COURSE_API').at(-1)?.data).toMatchObject({
+    success: true,
+    displayState,
+  });
+  expect(screen.queryByLabelText('Back') !== null).toBe(canLeave);
+  await pressBackOn(text);
+  expect(isOpen()).toBe(!canLeave);
+  expect(remote.calls('Hurdle.resumeHurdle')).toEqual([]);
+});
+
+test('a failed load can be tried again; a course opens in the course module', async () => {
+  remote.failEmpty(LISTING);
+  await open(null, { showPopupIfOptional: false });
+  screen.getByText('Error Occurred');
+  remote.answer(LISTING, { success: true, data: { userMandatoryDueCourseCount: 0, userCourses: [course] } });
+  await act(async () => fireEvent.press(screen.getByText('RETRY')));
+  await act(async () => fireEvent.press(screen.getByText('START COURSE')));
+  expect(remote.calls('Trelvin.openTrainingCourse')).toEqual([['course-token', 'M1', 'B1']]);
+});

@@ -1,0 +1,76 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../../../../dev/host/remoteControl';
+import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfig';
+import { GateMeetingModal } from './GateMeetingModal';
+import { MeetingAttended } from './MeetingAttended';
+
+const ATTEND = 'POST apis/sarnet/v1/meeting/attend';
+const names = () => openRoutes().map(({ name }) => name);
+const open = () =>
+  renderScreen({ route: 'GateMeetingModal', screen: GateMeetingModal, beneath: ['ZubDashboard'] });
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+
+const scan = async (code: string, isRead = true) => {
+  const scanner = openRoutes().at(-1)?.params as
+    | { onProcessQR: (scan: object, isRead: boolean) => void }
+    | undefined;
+  await act(async () => scanner?.onProcessQR({ code }, isRead));
+};
+
+test.each([
+  ['accepted', () => remote.answer(ATTEND, { success: true }), 'MeetingAttended', {}, ''],
+  [
+    'refused',
+    () => remote.fail(ATTEND, 400, 'X', 'The meeting is over'),
+    'ErrorModal',
+    { heading: 'Error', body: 'The meeting is over' },
+    'The meeting is over',
+  ],
+])('an attendance that is %s', async (_case, arrange, route, params, errorMsg) => {
+  arrange();
+  remote.moveTo(12.9, 77.6);
+  await open();
+  await press('JOIN MEETING');
+  // The choice has made way for the scanner.
+  expect(names()).toEqual(['ZubDashboard', 'ScanContainer']);
+  await scan('zub-meeting:1', false);
+  await scan('');
+  expect(remote.requests(ATTEND)).toEqual([]);
+
+  await scan('zub-meeting:1');
+  const currentLocation = { lat: 12.9, lon: 77.6 };
+  expect(remote.lastRequest(ATTEND)?.body).toEqual({ qrIntent: 'zub-meeting:1', currentLocation });
+  expect(openRoutes().at(-1)).toEqual({ name: route, params });
+  expect(remote.events('JOIN_GATE_MEETING_ATTEMPTED')[0]?.data).toMatchObject({
+    meetingIntent: 'zub-meeting:1',
+    errorMsg,
+  });
+});
+
+test('without a position nothing is scanned and the choice closes', async () => {
+  await RnAppPrefsConfig.clazz.getInstance().Config.setTo({ locationErrorConfig: { killSwitchOff: true } });
+  remote.failPosition(3);
+  await open();
+  await press('JOIN MEETING');
+  expect(remote.toasts()).toContain('Error while capturing location, please retry again');
+  expect(names()).toEqual(['ZubDashboard']);
+  expect(screen.queryByText('Please wait, the location is being updated')).toBeNull();
+});
+
+test('a lead opens a meeting of their own', async () => {
+  await open();
+  await press('CREATE MEETING');
+  expect(names()).toEqual(['ZubDashboard', 'StartMeeting']);
+});
+
+test('back from the attended meeting leads home, past what lies between', async () => {
+  await renderScreen({
+    route: 'MeetingAttended',
+    screen: MeetingAttended,
+    beneath: ['ZubDashboard', 'TaskList'],
+  });
+  screen.getByText('Your attendance is marked present');
+  await act(async () => remote.pressBack());
+  expect(names()).toEqual(['ZubDashboard']);
+});

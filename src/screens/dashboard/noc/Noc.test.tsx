@@ -1,0 +1,81 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../../../../dev/host/remoteControl';
+import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { AlertModal } from '../../../app/overlays/AlertModal';
+import { UserContext } from '../../../context/UserContext';
+import { Noc } from './Noc';
+
+const STATUS = 'GET apis/sarnet/v1/user/noc/status';
+const FORM = 'POST apis/holvern/v2/formConfigAndFeedback';
+const today = new Date();
+const [date, month, year] = [today.getDate(), today.getMonth(), today.getFullYear()];
+
+const open = async (user: object = {}) => {
+  UserContext.getInstance().setUserInfo({ userId: 'AG1', ...user });
+  UserContext.getInstance().setRolePermissions(['noc_access']);
+  await renderScreen(
+    <>
+      <Noc />
+      <AlertModal />
+    </>,
+  );
+};
+const isHeld = () => screen.queryByText('Fill NOC Form') !== null;
+const stored = () => JSON.parse(remote.stored('NOC_STATUS') ?? 'null');
+
+test.each<[string, object, boolean]>([
+  ['of today', { nocStatus: true, date, month, year }, true],
+  ['of the same day a month ago', { nocStatus: true, date, month: (month + 11) % 12, year }, false],
+  ['of the same day a year ago', { nocStatus: true, date, month, year: year - 1 }, false],
+  ['from before months were kept', { nocStatus: true, date }, false],
+  ['that says no', { nocStatus: false, date, month, year }, false],
+])('a record %s', async (_case, record, suffices) => {
+  remote.store('NOC_STATUS', JSON.stringify(record));
+  remote.answer(STATUS, { success: true, data: { nocStatus: false } });
+  await open();
+  expect(remote.requests(STATUS)).toHaveLength(suffices ? 0 : 1);
+  expect(isHeld()).toBe(!suffices);
+});
+
+test.each<[string, () => void, boolean]>([
+  [
+    'the server knows the form',
+    () => remote.answer(STATUS, { success: true, data: { nocStatus: true } }),
+    false,
+  ],
+  ['the server fails', () => remote.failEmpty(STATUS), true],
+  ['the server refuses', () => remote.answer(STATUS, { success: false }), true],
+  [
+    "the merchant's session has ended, which is told elsewhere",
+    () => remote.fail(STATUS, 400, 'SMS_VERIFICATION_EXPIRED'),
+    false,
+  ],
+])('%s', async (_case, arrange, expected) => {
+  arrange();
+  await open();
+  expect(isHeld()).toBe(expected);
+});
+
+test('an agent whose onboarding has just begun is not held', async () => {
+  remote.answer(STATUS, { success: true, data: { nocStatus: false } });
+  await open({ status: 'ONBOARDING_INITIATED' });
+  expect(isHeld()).toBe(false);
+  screen.getByText('NOC');
+});
+
+test('the form opens from the alert; what became of it is kept when the agent leaves it', async () => {
+  remote.answer(STATUS, { success: true, data: { nocStatus: false } });
+  remote.answer(FORM, { success: true, data: { turnmossFormUrl: 'https://forms.example/noc' } });
+  await open();
+  await act(async () => fireEvent.press(screen.getByText('Fill NOC Form')));
+  const form = openRoutes().at(-1);
+  expect(form).toMatchObject({
+    name: 'TurnmossSurvey',
+    params: { formId: 'NOC', context: { userId: 'AG1', formType: 'NOC' } },
+  });
+  const survey = form?.params as { backHandler: (isFilled: boolean) => void } | undefined;
+  await act(async () => survey?.backHandler(true));
+  expect(stored()).toEqual({ nocStatus: true, date, month, year });
+  expect(openRoutes().at(-1)?.name).toBe('TestedScreen');
+  expect(isHeld()).toBe(false);
+});

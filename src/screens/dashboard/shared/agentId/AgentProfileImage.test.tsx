@@ -1,0 +1,90 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../../../../../dev/host/remoteControl';
+import { openRoutes, renderScreen } from '../../../../../test/renderScreen';
+import { AlertModal } from '../../../../app/overlays/AlertModal';
+import { UserContext } from '../../../../context/UserContext';
+import { CameraAndMediaDataProvider } from '../../../../device/media/CameraAndMediaDataProvider';
+import { NavigationHelper } from '../../../../routing/NavigationHelper';
+import { AgentIDDataStore } from './AgentIDDataStore';
+import { AgentProfileImage } from './AgentProfileImage';
+
+const STATUS = 'GET apis/sarnet/v1/profile/image/status/:id';
+const UPLOAD = 'POST apis/sarnet/v1/profile/image/upload';
+const statuses: string[] = [];
+
+const open = (permissions = ['uploadProfilePhoto']) => {
+  UserContext.getInstance().setRolePermissions(permissions);
+  return renderScreen(
+    <>
+      <AgentProfileImage agentId="AG1" onStatusUpdate={(status) => statuses.push(status)} />
+      <AlertModal />
+    </>,
+  );
+};
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const pressPhoto = () =>
+  act(async () => fireEvent.press(screen.getByLabelText('Your ID photo', { includeHiddenElements: true })));
+const topRoute = () => openRoutes().at(-1);
+
+/** As the picker does: it crops the photo, closes, and hands the photo on. */
+const pickPhoto = () =>
+  act(async () => {
+    const provider = new CameraAndMediaDataProvider();
+    const path = await provider.cropImage(await provider.pickImageFromCamera());
+    const picker = topRoute()?.params as { confirmUpload: (path: string) => void } | undefined;
+    NavigationHelper.goBack();
+    picker?.confirmUpload(path);
+  });
+
+beforeEach(() => {
+  statuses.length = 0;
+  remote.answer(STATUS, { success: false });
+});
+
+test('a photo goes from the picker over a second choice to the manager', async () => {
+  await open();
+  expect(statuses).toEqual(['', 'NOT_UPLOAD']);
+  await pressPhoto();
+  expect(topRoute()?.name).toBe('AgentIDPhotoPickerModal');
+  await pickPhoto();
+
+  // A review of another agent's photo on the way does not close the gate.
+  AgentIDDataStore.getInstance().setAgentIDStatus('AG2', '');
+  await press('RE-SELECT');
+  await pickPhoto();
+  await press('CONFIRM');
+  expect(remote.lastRequest(UPLOAD)?.file).toBeTruthy();
+  expect(topRoute()?.name).toBe('AgentIDUploadYourPhotoSuccess');
+  expect(
+    remote
+      .events()
+      .map(({ name }) => name)
+      .filter((name) => String(name).startsWith('AGENTID')),
+  ).toEqual([
+    'AGENTID_CAMERA_ICON_CLICKED',
+    'AGENTID_RE_UPLOAD_CLICKED',
+    'AGENTID_CAMERA_ICON_CLICKED',
+    'AGENTID_UPLOAD_CONFIRM',
+  ]);
+});
+
+test('a refused photo leaves the agent where they can try again', async () => {
+  remote.fail(UPLOAD, 400, 'X', 'The photo is too dark');
+  await open();
+  await pressPhoto();
+  await pickPhoto();
+  await press('CONFIRM');
+  expect(remote.toasts()).toEqual(['The photo is too dark']);
+  expect(topRoute()?.name).not.toBe('AgentIDUploadYourPhotoSuccess');
+  expect(screen.getByLabelText('Your ID photo', { includeHiddenElements: true })).not.toBeBusy();
+});
+
+test.each<[string, object, string[]]>([
+  ['without the permission', { success: false }, []],
+  ['while a photo waits', { success: true, data: { docstoreId: 'D1' } }, ['uploadProfilePhoto']],
+])('%s a press does nothing', async (_case, status, permissions) => {
+  remote.answer(STATUS, status);
+  await open(permissions);
+  await pressPhoto();
+  expect(topRoute()?.name).toBe('TestedScreen');
+});
