@@ -11,11 +11,11 @@ const VERIFICATION_TIME = 1500;
  * The stand-in host for the preview: what the phone keeps outlives a reload, answers take a moment, the sign-in
  * screen follows a sign-out, and verifications end by themselves. The page's `remote` is the remote control.
  */
-export function installBrowserHost(): void {
+export function installBrowserHost({ latency = 200 } = {}): void {
   let signIn: ReturnType<typeof setTimeout> | undefined;
   installHost({
     store: browserStore(),
-    latency: 200,
+    latency,
     onSignedOut() {
       clearTimeout(signIn);
       signIn = setTimeout(() => remote.push({ key: 'Login' }), SIGN_IN_DELAY);

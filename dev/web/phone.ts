@@ -1,8 +1,10 @@
 import { installBrowserHost } from '../host/installBrowserHost';
 import { remote } from '../host/remoteControl';
 
+const address = new URLSearchParams(window.location.search);
+
 // The host is there before the app loads, as on a phone.
-installBrowserHost();
+installBrowserHost({ latency: Number(address.get('latency') ?? 200) });
 
 // The phone's "sans-serif" is Roboto, a browser's is not.
 const { AppTheme } = require('../../src/uikit/AppTheme') as typeof import('../../src/uikit/AppTheme');
@@ -11,7 +13,6 @@ Object.assign(AppTheme, { fontFamily: 'Roboto', modalBodyFontFamily: 'Roboto' })
 const { AppRegistry } = require('react-native') as typeof import('react-native');
 require('../../index.js');
 
-const address = new URLSearchParams(window.location.search);
 const payload = address.get('payload');
 if (address.has('signedOut')) {
   remote.signOut();
