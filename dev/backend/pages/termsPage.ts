@@ -15,6 +15,5 @@ export const termsPage = (): string =>
     'Terms and conditions',
     `${clauses.map((clause, index) => `<h3>${index + 1}.</h3><p>${clause}</p>`).join('')}
 <label><input type="checkbox" id="accepted"> I have read the terms and accept them</label>`,
-    `byId('accepted').onchange = (event) => tell(event.target.checked ? 'accepted_1' : 'accepted_0');
-onTold((text) => text === 'scrollToBottom' && scrollTo(0, document.body.scrollHeight));`,
+    `byId('accepted').onchange = (event) => tell(event.target.checked ? 'accepted_1' : 'accepted_0');`,
   );

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import styled from 'styled-components/native';
+import { DefaultImageType } from '../../../components/sheets/DefaultImageType';
 import { KefImage } from '../../../components/sheets/KefImage';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { Body } from '../../../uikit/Body';
@@ -69,7 +70,12 @@ export const PersistentNotificationRow = memo(
     return (
       <Frame>
         <Card onPress={() => openPN(notificationData)}>
-          <Icon source={{ uri }} width={ICON_SIZE} height={ICON_SIZE} />
+          <Icon
+            source={{ uri }}
+            width={ICON_SIZE}
+            height={ICON_SIZE}
+            backgroundSrcType={DefaultImageType.ICON}
+          />
           <Texts>
             <Heading>{heading}</Heading>
             <Message>{body}</Message>

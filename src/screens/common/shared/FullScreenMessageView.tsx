@@ -77,7 +77,14 @@ export const FullScreenMessageView = ({
       successText={successText}
       successSubText={successSubText}
       additionalContent={
-        centerBtnText ? <Button text={centerBtnText} height={theme.n48} onPress={centerBtnPress} /> : null
+        centerBtnText ? (
+          <Button
+            text={centerBtnText}
+            height={theme.n48}
+            style={{ minWidth: theme.n160 }}
+            onPress={centerBtnPress}
+          />
+        ) : null
       }
       note={note}
       autoRedirect={autoRedirect || staysWithoutButton}

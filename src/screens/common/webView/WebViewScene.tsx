@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import styled from 'styled-components/native';
 import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { Flex1 } from '../../../components/layout/FlexLayouts';
@@ -10,6 +10,7 @@ import {
   type WebPageHandle,
 } from '../../../components/web/WebPage';
 import { AppConstants } from '../../../constants/AppConstants';
+import { Color } from '../../../uikit/Color';
 import { ErrorBoundary } from '../../../uikit/ErrorBoundary';
 import { Button } from '../../../uikit/FullWidthButton';
 import { Loader } from '../../../uikit/Loader';
@@ -46,6 +47,12 @@ export interface WebViewSceneProps {
 const BOTTOM_PADDING = 60;
 /** Room for the button where the page has no padding. */
 const BUTTON_HEIGHT = 56;
+
+const PageArea = styled.View<{ $paddingBottom: number }>`
+  flex: 1;
+  padding-bottom: ${({ $paddingBottom }) => $paddingBottom}px;
+  background-color: ${Color.Background.lite};
+`;
 
 const SCROLL_SCRIPT = `(function () {
   function listen(event) {
@@ -112,7 +119,7 @@ export const WebViewScene = (props: WebViewSceneProps) => {
         {isFetching ? (
           <Loader />
         ) : (
-          <View style={{ flex: 1, paddingBottom: paddingBottom ? BOTTOM_PADDING : buttonRoom }}>
+          <PageArea $paddingBottom={paddingBottom ? BOTTOM_PADDING : buttonRoom}>
             <WebPage
               ref={page}
               uri={uri}
@@ -124,7 +131,7 @@ export const WebViewScene = (props: WebViewSceneProps) => {
               onNavigationStateChange={(state) => onNavigationStateChange?.(state, page.current)}
             />
             {bottomActionTitle ? <Button submit={bottomActionHandler}>{bottomActionTitle}</Button> : null}
-          </View>
+          </PageArea>
         )}
       </ErrorBoundary>
     </Flex1>
