@@ -7,9 +7,8 @@ export interface Connectivity {
   type: string;
 }
 
-/** The platform answers null until it knows; that is no reason to tell the agent that there is no network. */
 const toConnectivity = (state: NetInfoState): Connectivity => ({
-  isConnected: state.isConnected !== false,
+  isConnected: state.isConnected === true,
   type: state.type,
 });
 

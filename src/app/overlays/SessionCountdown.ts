@@ -1,3 +1,4 @@
+import { AppConfig } from '../../config/families/general/AppConfig';
 import { GeneralConfigKeys } from '../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../config/families/general/getGeneralConfigValue';
 import { addAppStateListener } from '../../host/appState';
@@ -11,7 +12,9 @@ import { KycTimer } from '../../host/KycTimer';
 import { TimerDataProvider } from '../../session/TimerDataProvider';
 import type { AppDispatch } from '../../store/AppStore';
 import { closeAllModal, closeSessionExpiredModal, openSessionExpiredModal } from '../../store/ModalActions';
+import { getObjectValue } from '../../utils/object';
 
+const { SESSION_TIMER_REMAINING } = GeneralConfigKeys;
 const DEFAULT_SESSION_MS = 900000;
 /** Modals change a moment after the host has answered. */
 const MODAL_DELAY_MS = 100;
@@ -23,8 +26,8 @@ export interface CountdownState {
 }
 
 /** The setting is free text on the server; anything but whole seconds would never count down to 0. */
-const sessionLength = (): number => {
-  const seconds = Math.floor(Number(getGeneralConfigValue(GeneralConfigKeys.SESSION_TIMER_REMAINING)) / 1000);
+const toSessionLength = (setting: unknown): number => {
+  const seconds = Math.floor(Number(setting) / 1000);
   return Number.isFinite(seconds) && seconds > 0 ? seconds * 1000 : DEFAULT_SESSION_MS;
 };
 
@@ -46,7 +49,8 @@ export class SessionCountdown {
   ) {}
 
   mount(): void {
-    this.timer.setSessionTotalTime(sessionLength());
+    this.timer.setSessionTotalTime(toSessionLength(getGeneralConfigValue(SESSION_TIMER_REMAINING)));
+    void this.takeStoredLength();
     this.timer.initializeSetters({
       setTimeCounter: (counter) => this.update({ counter }),
       setTimerStart: (running) => this.setRunning(running),
@@ -62,6 +66,17 @@ export class SessionCountdown {
     this.appState?.remove();
     this.stopTicking();
     this.state = { running: false, counter: 0 };
+  }
+
+  /** A cold start comes here before the settings of earlier runs have been read. */
+  private async takeStoredLength(): Promise<void> {
+    try {
+      const settings = await AppConfig.clazz.getInstance().getConfig();
+      const stored = getObjectValue(settings, `generalConfig.${SESSION_TIMER_REMAINING}`);
+      if (stored !== undefined) this.timer.setSessionTotalTime(toSessionLength(stored));
+    } catch {
+      // The length taken first holds.
+    }
   }
 
   private update(change: Partial<CountdownState>): void {
