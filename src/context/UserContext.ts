@@ -15,6 +15,13 @@ export class UserContext {
     return UserContext.instance;
   }
 
+  /** What is known may belong to the agent who worked on this phone before: the process outlives a sign-out. */
+  startSession(agentId: string): void {
+    if (this.getAgentId() === agentId) return;
+    this.userInfo = undefined;
+    this.rolePermissions = [];
+  }
+
   getUserInfo(): UserInfo {
     return this.userInfo ?? {};
   }

@@ -66,12 +66,7 @@ export class LoginOtpDataProvider extends LoginDataProvider {
     await NetworkBridge.loginTask(userId);
     await saveData(AppConstants.LOGIN_STATUS, { isLoggedIn: { isLoggedIn: true, agentId: userId } });
     signInOutcome.isSignedIn = true;
-    const user = UserContext.getInstance();
-    if (user.getAgentId() !== userId) {
-      // What is known belongs to the agent who worked on this phone before.
-      user.setUserInfo({});
-      user.setRolePermissions([]);
-    }
+    UserContext.getInstance().startSession(userId);
     void LoginHandler.processUserLogin();
   }
 }
