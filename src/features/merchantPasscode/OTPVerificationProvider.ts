@@ -39,7 +39,7 @@ export interface PasscodeInputs {
   token: string;
   onSuccess: () => void;
   onCloseOTPModal?: (() => void) | undefined;
-  storeCheckIn?: ((body: PasscodeBody, callback: OnVerified) => void) | undefined;
+  storeCheckIn?: ((body: PasscodeBody, callback: OnVerified) => Promise<unknown>) | undefined;
 }
 
 /** Takes, verifies and asks again for the merchant's passcode. */
@@ -91,13 +91,13 @@ export class OTPVerificationProvider {
     this.isVerifying = true;
     const { phoneNumber, profileType, token, storeCheckIn } = this.inputs();
     const body = { phoneNumber, token, otp: this.state.otp.join(''), profileType };
-    if (storeCheckIn) {
-      storeCheckIn(body, this.onVerified);
-    } else {
-      void this.dispatch(verifyOTP(body, this.onVerified)).finally(() => {
-        this.isVerifying = false;
-      });
-    }
+    const verifying = storeCheckIn
+      ? storeCheckIn(body, this.onVerified)
+      : this.dispatch(verifyOTP(body, this.onVerified));
+    // Some refusals are dealt with elsewhere and never call back.
+    void verifying.finally(() => {
+      this.isVerifying = false;
+    });
   }
 
   resend(): void {
