@@ -64,5 +64,6 @@ byId('send').onclick = () => {
   byId('text').value = '';
   add('Thank you. A colleague will answer within two hours.');
 };
-tell(JSON.stringify({ eventName: 'RN_FRESHBOT_INITIALISED' }));`,
+// The bot itself starts after its page has loaded.
+addEventListener('load', () => setTimeout(() => tell(JSON.stringify({ eventName: 'RN_FRESHBOT_INITIALISED' })), 300));`,
   );

@@ -67,7 +67,8 @@ export class HelpFaqDataProvider {
   };
 
   async fetchHelpDeskConfig(): Promise<void> {
-    this.helpConfigCallback(await HelpDeskConfig.clazz.getInstance().getConfig());
+    const family = HelpDeskConfig.clazz.getInstance();
+    this.helpConfigCallback(await family.getConfig().catch(() => family.builtIn));
   }
 
   setInitialUrl(): void {

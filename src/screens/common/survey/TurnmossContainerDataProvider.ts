@@ -61,7 +61,8 @@ export class TurnmossContainerDataProvider {
   }
 
   async updateTurnmossFormsConfig(): Promise<void> {
-    const config = await TurnmossFormsConfig.clazz.getInstance().getConfig();
+    const family = TurnmossFormsConfig.clazz.getInstance();
+    const config = await family.getConfig().catch(() => family.builtIn);
     if (isRecord(config)) {
       this.config = config;
       this.setTurnmossFormsConfig(config);
