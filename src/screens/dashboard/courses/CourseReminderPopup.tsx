@@ -1,14 +1,12 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
-import { IconButton } from '../../../components/inputs/IconButton';
-import { IconRegistry } from '../../../constants/IconRegistry';
 import { Body } from '../../../uikit/Body';
 import { Color } from '../../../uikit/Color';
 import { FullWidthFooterButton } from '../../../uikit/FullWidthFooterButton';
-import { Heading } from '../../../uikit/Heading';
 import { Spacing } from '../../../uikit/Spacing';
 import { useThemeInComp } from '../../../uikit/useThemeInComp';
 import { readList } from '../../../utils/read';
+import { SheetHeader } from '../../common/modals/SheetHeader';
 import { CourseCard } from './CourseCard';
 import { COURSE_REMINDER } from './courseListingTexts';
 
@@ -18,16 +16,6 @@ const Panel = styled.View`
   border-top-left-radius: ${Spacing.S16}px;
   border-top-right-radius: ${Spacing.S16}px;
   background-color: ${Color.Background.lite};
-`;
-
-const TitleRow = styled.View`
-  flex-direction: row;
-  align-items: center;
-  padding: ${Spacing.S8}px ${Spacing.S8}px 0 ${Spacing.S16}px;
-`;
-
-const Title = styled(Heading.H3().Bold)`
-  flex: 1;
 `;
 
 const Description = styled(Body.M().Regular)`
@@ -53,10 +41,7 @@ export const CourseReminderPopup = ({
   const [nextCourse] = readList(data, 'userCourses');
   return (
     <Panel>
-      <TitleRow>
-        <Title role="heading">{COURSE_REMINDER.title}</Title>
-        <IconButton label="Close" svg={IconRegistry.Close} color={theme.color.text.dark} onPress={onClose} />
-      </TitleRow>
+      <SheetHeader title={COURSE_REMINDER.title} onClose={onClose} />
       <ScrollView
         style={{ flexGrow: 0, flexShrink: 1 }}
         contentContainerStyle={{ gap: theme.n16, padding: theme.n16, paddingTop: theme.n4 }}

@@ -38,7 +38,7 @@ export class UserKycDataProvider {
     let isStarted = false;
     await UserKycDataSource.getUserKYCInitMetaFromSource((meta) => {
       if (readFlag(meta, 'kycInitiationRequired')) {
-        isStarted = startJourney(readText(meta, 'workflowId'), readText(userProfile, 'userId'));
+        isStarted = startJourney(readText(meta, 'workflowId'), String(userProfile.userId ?? ''));
       }
     });
     return isStarted;

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import styled from 'styled-components/native';
 import { postEvent } from '../../../analytics/postEvent';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
-import { IconButton } from '../../../components/inputs/IconButton';
 import { ProgressHud } from '../../../components/modals/ProgressHud';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
@@ -14,10 +13,10 @@ import { useAppDispatch } from '../../../store/useAppDispatch';
 import { Body } from '../../../uikit/Body';
 import { Color } from '../../../uikit/Color';
 import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
-import { Heading } from '../../../uikit/Heading';
 import { Spacing } from '../../../uikit/Spacing';
 import { type SvgDrawing, SvgIcon } from '../../../uikit/SvgIcon';
 import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { SheetHeader } from '../../common/modals/SheetHeader';
 import { MeetingDataProvider } from './MeetingDataProvider';
 import { MeetingTexts } from './MeetingTexts';
 
@@ -29,25 +28,14 @@ const Backdrop = styled.View`
 `;
 
 const Card = styled.View`
-  padding: ${Spacing.S8}px ${Spacing.S16}px ${Spacing.S24}px;
   border-radius: ${Spacing.S12}px;
   background-color: ${Color.Background.lite};
-`;
-
-const Header = styled.View`
-  flex-direction: row;
-  align-items: center;
-  margin-right: -${Spacing.S8}px;
-  margin-bottom: ${Spacing.S8}px;
-`;
-
-const Title = styled(Heading.H4().Bold)`
-  flex: 1;
 `;
 
 const Tiles = styled.View`
   flex-direction: row;
   gap: ${Spacing.S16}px;
+  padding: ${Spacing.S8}px ${Spacing.S16}px ${Spacing.S24}px;
 `;
 
 const TileFrame = styled(DebouncedTouchable)`
@@ -90,7 +78,6 @@ const createMeeting = (): void => {
 
 /** Lets a lead choose between their own gate meeting and another's. */
 export const GateMeetingModal = () => {
-  const { theme } = useThemeInComp();
   const dispatch = useAppDispatch();
   const [isLocating, setLocating] = useState(false);
   const provider = useDataProvider(() => new MeetingDataProvider());
@@ -104,10 +91,7 @@ export const GateMeetingModal = () => {
   return (
     <Backdrop>
       <Card>
-        <Header>
-          <Title role="heading">{MeetingTexts.SELECT_MEETING_TYPE}</Title>
-          <IconButton label="Close" svg={IconRegistry.Close} color={theme.color.text.dark} onPress={goBack} />
-        </Header>
+        <SheetHeader title={MeetingTexts.SELECT_MEETING_TYPE} onClose={goBack} />
         <Tiles>
           <Tile svg={IconRegistry.GateMeeting} caption={MeetingTexts.JOIN_MEETING} onPress={joinMeeting} />
           <Tile svg={IconRegistry.Add} caption={MeetingTexts.CREATE_MEETING} onPress={createMeeting} />
