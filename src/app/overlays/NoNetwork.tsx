@@ -74,8 +74,10 @@ export const NoNetwork = () => {
     return () => subscription.remove();
   }, [handleReport]);
 
+  if (isConnected) return null;
+  // Made anew each time, so that it also lies over the modals that are open.
   return (
-    <Modal visible={!isConnected} animationType="slide" onRequestClose={() => {}}>
+    <Modal animationType="slide" onRequestClose={() => {}}>
       <Page>
         <RootAppBar title={PAGE_HEADER} />
         <Content>
