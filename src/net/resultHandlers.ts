@@ -4,7 +4,7 @@ import type { ApiErrorInfo, RestResult } from './types';
 /** Gets the body and the error record; a failure gives an empty body, and its error record may be absent. */
 export type ResultCallback = (body: unknown, error?: Partial<ApiErrorInfo>) => void;
 
-type Result = Partial<RestResult> | undefined;
+type Result = Partial<Omit<RestResult, 'error'> & { error: Partial<ApiErrorInfo> }> | undefined;
 
 interface Handlers {
   success(result: Result): void;
@@ -38,7 +38,7 @@ export const networkResponseHandlerEnsureData = (callback: ResultCallback): Hand
 const bindTo =
   (makeHandlers: (callback: ResultCallback) => Handlers) =>
   (
-    promise: Promise<Result> = Promise.resolve({ data: {} }),
+    promise: Promise<Result> = Promise.resolve({ data: {}, error: {} }),
     callback: ResultCallback = () => {},
   ): Promise<void> => {
     const { success, error } = makeHandlers(callback);

@@ -36,10 +36,10 @@ const hasPhoneNumber = (merchant: unknown, text: string): boolean =>
   String(getObjectValue(merchant, 'phoneNumber') ?? '').includes(text);
 
 export const merchantListReducer = createSliceReducer(initialState, {
-  [ACTION_TYPE.LOAD_MERCHANT_LIST]: ({ merchantList = [] }: { merchantList?: unknown[] }) => ({
-    merchantList,
-    searchMerchantList: merchantList,
-  }),
+  [ACTION_TYPE.LOAD_MERCHANT_LIST]: (payload: { merchantList?: unknown[] | null }) => {
+    const merchantList = payload.merchantList ?? [];
+    return { merchantList, searchMerchantList: merchantList };
+  },
   [ACTION_TYPE.LOAD_PENDING_MERCHANT_LIST]: (
     payload: { pendingMerchantList: unknown[]; total: number },
     { pendingMerchantList },

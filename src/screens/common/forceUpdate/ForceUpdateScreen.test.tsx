@@ -9,6 +9,7 @@ const open = (params?: object) =>
 
 it.each([
   [undefined, 'Please Update your App', deploymentSettings.APP_UPDATE_URL, false],
+  [{ updateUrl: '' }, 'Please Update your App', deploymentSettings.APP_UPDATE_URL, false],
   [{ updateUrl: 'https://new.example/app' }, 'Please Update your App', 'https://new.example/app', false],
   [
     { title: 'Please update your app', fromHurdle: true },

@@ -57,7 +57,8 @@ const openUpdate = (url: string) => {
 export const ForceUpdateScreen = (props: ForceUpdateScreenProps) => {
   const { theme } = useThemeInComp();
   const { fromHurdle = false } = props;
-  const updateUrl = readText(props, 'updateUrl', ForceUpdateConstants.UPDATE_URL);
+  // An empty link would leave the agent with a button that does nothing.
+  const updateUrl = readText(props, 'updateUrl') || ForceUpdateConstants.UPDATE_URL;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once, however often the params are renewed
   useEffect(() => {

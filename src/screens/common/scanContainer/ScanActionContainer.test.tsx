@@ -77,8 +77,11 @@ it('tells the flow of the cross, but not of the back key', async () => {
   expect(told).toHaveLength(1);
 });
 
-it('opens the store when no flow waits for the code', async () => {
-  await open({ types: ['INTERNAL_QRCODE'], onProcessQR: undefined });
+it.each([
+  ['no flow', {}],
+  ['a payload', { title: {}, onProcessQR: 'x' }],
+])('opened by %s it leads from the code to its store', async (_opener, params) => {
+  await open({ types: ['INTERNAL_QRCODE'], onProcessQR: undefined, ...params });
   await scan(ownCode('Q100200300'));
   expect(openRoutes().slice(1)).toMatchObject([
     { name: 'PosLanding' },

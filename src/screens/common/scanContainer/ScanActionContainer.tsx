@@ -7,6 +7,7 @@ import {
   type ScanActionManagerProps,
 } from '../../../features/sectors/shared/ScanActionManager';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { readText } from '../../../utils/read';
 import { asHandler } from '../shared/asHandler';
 
 type ScanActionContainerProps = Pick<
@@ -45,6 +46,8 @@ export const ScanActionContainer = (props: ScanActionContainerProps) => {
     <Layer>
       <ScanActionManager
         {...props}
+        title={readText(props, 'title') || undefined}
+        onProcessQR={typeof props.onProcessQR === 'function' ? props.onProcessQR : undefined}
         focus={focus}
         types={Array.isArray(types) ? types : undefined}
         onScanResult={() => setFocus(false)}

@@ -5,12 +5,12 @@ import { IDPhotoPickerModal } from './IDPhotoPickerModal';
 
 const confirmUpload = jest.fn((_path: string) => openRoutes().length);
 
-const open = (params: object = { confirmUpload }) =>
+const open = (params: object = { confirmUpload }, beneath = ['ZubDashboard']) =>
   renderScreen({
     route: 'AgentIDPhotoPickerModal',
     screen: IDPhotoPickerModal,
     params,
-    beneath: ['ZubDashboard'],
+    beneath,
   });
 
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
@@ -38,6 +38,17 @@ it('stays open when the agent cancels the pick or the crop', async () => {
   await press('OPEN GALLERY');
   expect(confirmUpload).not.toHaveBeenCalled();
   expect(openRoutes()).toHaveLength(2);
+});
+
+it('steps back once when the agent closes it before the camera comes up', async () => {
+  let crop = (_path: string) => {};
+  remote.answerCall('Crop.crop', () => new Promise<string>((resolve) => (crop = resolve)));
+  await open({ confirmUpload }, ['ZubDashboard', 'Profile']);
+  await press('TAKE PHOTO');
+  await act(async () => fireEvent.press(screen.getByLabelText('Close')));
+  await act(async () => crop('/photo.jpg'));
+  expect(openRoutes()).toHaveLength(2);
+  expect(confirmUpload.mock.calls).toEqual([['/photo.jpg']]);
 });
 
 it('closes without a flow that waits for the photo', async () => {

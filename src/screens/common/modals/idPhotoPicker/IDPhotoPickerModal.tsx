@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
+import { ROUTERS } from '../../../../constants/ROUTERS';
 import type { PickedFile } from '../../../../host/FilePicker';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { Body } from '../../../../uikit/Body';
@@ -117,6 +118,7 @@ const samples = [
 /** Takes or chooses the photo for the agent's ID card, with advice on what it should show. */
 export const IDPhotoPickerModal = ({ confirmUpload }: IDPhotoPickerModalProps) => {
   const provider = useDataProvider(() => new AgentIDDataProvider());
+  const close = () => NavigationHelper.goBack();
 
   const choose = async (pick: () => Promise<PickedFile[]>) => {
     let path: string;
@@ -126,11 +128,13 @@ export const IDPhotoPickerModal = ({ confirmUpload }: IDPhotoPickerModalProps) =
       // Cancelled, or refused with the camera's own message: the agent may choose again.
       return;
     }
-    NavigationHelper.goBack();
+    // The agent may have closed the sheet before the camera came up: no further screen may go then.
+    if (NavigationHelper.getTopRoute() === ROUTERS.AgentIDPhotoPickerModal) {
+      close();
+    }
     asHandler(confirmUpload)(path);
   };
 
-  const close = () => NavigationHelper.goBack();
   return (
     <ModalSlideWrapper onClose={close}>
       <Sheet>
