@@ -40,10 +40,15 @@ const EXPECTED_MESSAGES = [
 ];
 const isExpected = (message: unknown) => EXPECTED_MESSAGES.some((start) => String(message).startsWith(start));
 
+/** The toolkit's list draws further rows by a timer of its own, which no test can wrap. */
+const isListsOwnTimer = ([message, component]: unknown[]) =>
+  component === 'VirtualizedList' &&
+  String(message).startsWith('An update to %s inside a test was not wrapped');
+
 const report =
   (kind: string) =>
   (...args: unknown[]) => {
-    if (isExpected(args[0])) {
+    if (isExpected(args[0]) || isListsOwnTimer(args)) {
       return;
     }
     throw new Error(`console.${kind} in a test: ${format(...args)}`);

@@ -1,7 +1,7 @@
 import { deploymentSettings } from '../../src/constants/deploymentSettings';
 
 const svg = (viewBox: string, content: string): string =>
-  `data:image/svg+xml;utf8,${encodeURIComponent(
+  `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}">${content}</svg>`,
   )}`;
 
