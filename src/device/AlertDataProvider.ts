@@ -49,6 +49,12 @@ export class AlertDataProvider {
     return visible;
   }
 
+  /** Whether such an alert shows or waits. */
+  isOpen(matches: (alert: AlertRecord) => boolean): boolean {
+    const visible = this.getVisibleAlert();
+    return (visible !== undefined && matches(visible)) || this.store.getPendingAlerts().some(matches);
+  }
+
   private update(update: AlertUpdate): void {
     this.store.getAlertMetaSetter()(once(update));
   }

@@ -32,7 +32,7 @@ export class LocationErrorProviderImpl {
   waitForRetry(success: OnPosition, failure: OnLocationError): void {
     this.callbackQueue.push({ success, failure });
     // Another caller may have closed the dialog while ours still wait for its outcome.
-    if (this.isDialogVisible() || AlertDataStore.getInstance().getPendingAlerts().some(this.isDialog)) return;
+    if (this.alertDataProvider.isOpen(this.isDialog)) return;
     this.postPopup(true, false);
     this.alertDataProvider.showAlert({
       show: true,

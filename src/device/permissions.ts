@@ -13,7 +13,14 @@ const requestPermission = async (permission: string, title: string, description:
     true,
   );
 
-/** Calls back exactly once; the promise ends when the answer has been handled. */
+/** Any position will do: it is asked for only so that the host offers to switch the location setting on. */
+const offerPositioning = (): Promise<void> =>
+  new Promise((resolve) => {
+    const done = () => resolve();
+    LocationBridgeHelper.getCurrentPosition(done, done, FRESH_FIX);
+  });
+
+/** Calls back exactly once; the promise ends when the agent has answered the last dialog that this opened. */
 export const requestLocationPermission = async (
   permission: string,
   callback: (granted: boolean) => void,
@@ -28,18 +35,12 @@ export const requestLocationPermission = async (
   } catch (error) {
     const message = getObjectValue(error, 'message') ?? '';
     callback(false);
-    if (message === AppConstants.GPS_DISABLED) {
-      // Asked only so that the host offers to switch the location setting on.
-      LocationBridgeHelper.getCurrentPosition(
-        () => {},
-        () => {},
-        FRESH_FIX,
-      );
-    }
+    const offer = message === AppConstants.GPS_DISABLED ? offerPositioning() : undefined;
     postEvent(AnalyticsEvents.LOCATION_PERMISSION_ERROR, {
       bulk: true,
       eventData: { success: false, message },
     });
+    await offer;
     return;
   }
   callback(granted);

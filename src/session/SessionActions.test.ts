@@ -140,6 +140,16 @@ describe('the version prompt', () => {
     expect(alert.show).toBe(false);
   });
 
+  test('waits for one answer, however often the agent comes back meanwhile', () => {
+    const recommend = () => showVersionAlert({ updateStatus: 'UPDATE_RECOMMENDED', updateLink: null });
+    recommend();
+    recommend();
+    alert.onPrimaryBtnClick?.();
+    expect(alert.show).toBe(false);
+    recommend();
+    expect(alert.show).toBe(true);
+  });
+
   test('applies a pending bundle', () => {
     showVersionAlert({ updateStatus: 'BUNDLE_UPDATE', updateLink: null });
     alert.onPrimaryBtnClick?.();

@@ -10,6 +10,7 @@ import { AppContexts } from '../context/AppContexts';
 import { DeviceContext } from '../context/DeviceContext';
 import { UserContext, type UserInfo } from '../context/UserContext';
 import { AlertDataProvider } from '../device/AlertDataProvider';
+import type { AlertRecord } from '../device/AlertDataStore';
 import { openExternalDeepLink } from '../device/openOutside';
 import { AppExceptionLogger } from '../errors/AppExceptionLogger';
 import { DevConsole } from '../errors/DevConsole';
@@ -124,12 +125,18 @@ export const fetchUserInfo = async (
   }
 };
 
+const isVersionPrompt = ({ heading }: AlertRecord): boolean => heading === AppConstants.APP_UPDATE.HEADER;
+
 /** Asks the agent to update as the remote version record says. */
 export const showVersionAlert = (versionData: unknown): void => {
   if (!isRecord(versionData)) return;
   const { updateStatus, updateLink } = versionData;
   const link = typeof updateLink === 'string' ? updateLink : '';
   const alerts = new AlertDataProvider();
+  // Each return to the app comes here: an agent who has not answered yet is not asked twice.
+  const ask = (prompt: AlertRecord): void => {
+    if (!alerts.isOpen(isVersionPrompt)) alerts.showAlert({ show: true, ...prompt });
+  };
   postEvent(AnalyticsEvents.SHOW_VERSION_ALERT, { bulk: true, eventData: { type: updateStatus } });
 
   switch (updateStatus) {
@@ -138,8 +145,7 @@ export const showVersionAlert = (versionData: unknown): void => {
       NavigationHelper.navigate(ROUTERS.ForceUpdateScreen, link ? { updateUrl: link } : {});
       break;
     case AppUpdateStatus.UPDATE_RECOMMENDED:
-      alerts.showAlert({
-        show: true,
+      ask({
         heading: AppConstants.APP_UPDATE.HEADER,
         primaryMsg: AppConstants.APP_UPDATE.TEXT,
         primaryBtnTxt: AppConstants.BUTTON_CANCEL,
@@ -149,8 +155,7 @@ export const showVersionAlert = (versionData: unknown): void => {
       });
       break;
     case AppUpdateStatus.BUNDLE_UPDATE:
-      alerts.showAlert({
-        show: true,
+      ask({
         heading: AppConstants.BUNDLE_UPDATE.HEADER,
         primaryMsg: AppConstants.BUNDLE_UPDATE.TEXT,
         primaryBtnTxt: AppConstants.UPDATE,

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { TestPropsInjector } from '../../../components/TestPropsInjector';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -21,13 +22,14 @@ export const NotificationWidget = () => {
 
   return isShown ? (
     <OpacityTouchable
-      aria-label={pnCount > 0 ? `Notifications, ${pnCount} unread` : 'Notifications'}
       {...TestPropsInjector.getInstance('Routes').injectTestProps('ZubBtn')}
       hitSlop={12}
       onPress={openInbox}
     >
-      <BellAnimation count={pnCount} />
-      <PnCounter pnCount={pnCount} />
+      <View aria-label={pnCount > 0 ? `Notifications, ${pnCount} unread` : 'Notifications'}>
+        <BellAnimation count={pnCount} />
+        <PnCounter pnCount={pnCount} />
+      </View>
     </OpacityTouchable>
   ) : null;
 };

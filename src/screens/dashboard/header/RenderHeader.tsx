@@ -17,11 +17,11 @@ import { RenderHeaderProviderImpl } from './RenderHeaderProviderImpl';
 /** How far around an icon a press still counts. */
 const REACH = 12;
 
-/** As far apart as thumbs need them. */
+/** As far apart as the title allows on the narrowest phones. */
 const Actions = styled.View`
   flex-direction: row;
   align-items: center;
-  gap: ${({ theme }) => theme.n20}px;
+  gap: ${({ theme }) => theme.n18}px;
 `;
 
 /** Smaller than other screens' titles: it shares the bar with five buttons. */

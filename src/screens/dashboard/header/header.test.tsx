@@ -76,7 +76,8 @@ describe('the bell', () => {
     await renderScreen(<NotificationWidget />);
     remote.answerCall('PnInboxToolbar.getUnReadCount', () => Promise.reject(new Error('host')));
     await receive(9);
-    await act(async () => fireEvent.press(screen.getByText('3')));
+    expect(screen.getByText('3')).toBeTruthy();
+    await act(async () => fireEvent.press(screen.getByLabelText('Routes_ZubBtn')));
     expect(top()?.name).toBe('PersistentNotification');
   });
 });

@@ -5,6 +5,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { AppServerTime } from '../../../context/AppServerTime';
 import { getPlatformSpecificLocationPermission } from '../../../device/getPlatformSpecificLocationPermission';
 import { requestLocationPermission } from '../../../device/permissions';
+import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { currentAppState } from '../../../host/appState';
 import { LocationTracking } from '../../../host/LocationTracking';
 import { PermissionManager } from '../../../host/PermissionManager';
@@ -42,7 +43,9 @@ export class AgentTrackingProvider<View extends TrackingView> {
   }
 
   readonly onAcceptAndProceed = (): void => {
-    void this.onRequestLocationBackgroundPermission(true);
+    this.onRequestLocationBackgroundPermission(true).catch((error: unknown) =>
+      AppExceptionLogger.captureException('onAcceptAndProceed', error),
+    );
   };
 
   async onRequestLocationBackgroundPermission(fromConsent = false): Promise<void> {
@@ -70,13 +73,13 @@ export class AgentTrackingProvider<View extends TrackingView> {
     this.isAsking = true;
     await requestLocationPermission(permission, (granted) => {
       isGranted = granted;
-      this.isAsking = false;
-      this.isReturnFromDialogDue = currentAppState() !== 'active';
     });
+    this.isAsking = false;
+    this.isReturnFromDialogDue = currentAppState() !== 'active';
     return isGranted;
   }
 
-  /** The system's dialog pauses the app. Asking again on that return would never end. */
+  /** The system's dialogs pause the app. Asking again on that return would never end. */
   private isOwnDialogsReturn(): boolean {
     const isOwn = this.isAsking || this.isReturnFromDialogDue;
     this.isReturnFromDialogDue = false;

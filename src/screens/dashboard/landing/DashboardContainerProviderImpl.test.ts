@@ -104,6 +104,23 @@ describe('live tracking', () => {
     expect(asked()).toEqual([FOREGROUND]);
   });
 
+  test('nor does the return from the offer to switch positioning on', async () => {
+    remote.answerCall('PermissionManager.checkPermission', async () => false);
+    remote.answerCall('PermissionManager.requestPermission', () => Promise.reject(new Error('GPS_DISABLED')));
+    let refuse = (_error: { code: number }) => {};
+    remote.answerCall('Geolocation.getCurrentPosition', (_options, _success, error) => {
+      refuse = error as typeof refuse;
+    });
+    renderHook(() => useAppStateListener({ onForeground: provider.doStateSync }));
+    await sync();
+    await act(async () => remote.leaveAndReturn());
+    expect(asked()).toEqual([FOREGROUND]);
+
+    await act(async () => refuse({ code: 5 }));
+    await act(async () => remote.leaveAndReturn());
+    expect(asked()).toEqual([FOREGROUND, FOREGROUND]);
+  });
+
   test('ends for agents who are not to be tracked', async () => {
     UserContext.getInstance().setRolePermissions([]);
     await sync();

@@ -23,6 +23,7 @@ import { closeFetchingLocationModal, openFetchingLocationModal } from '../../../
 import { isRecord, type UnknownRecord } from '../../../utils/object';
 import { readFlag, readList, readNumber, readRecord, readText } from '../../../utils/read';
 import { TrelvinDataProviderImpl } from '../courses/TrelvinDataProviderImpl';
+import { UserKycTexts } from '../kyc/UserKycTexts';
 import { MeetingDataProvider } from '../meetings/MeetingDataProvider';
 import { TrelvinBridgeHelper } from '../shared/TrelvinBridgeHelper';
 import { askForSos } from '../widgets/askForSos';
@@ -70,7 +71,9 @@ export class DashboardContainerProviderImpl extends AgentTrackingProvider<Contai
   getKycViewStatus(): { isKycViewCancellable: boolean; showKycView: boolean } {
     const kyc = readRecord(UserContext.getInstance().getUserInfo(), 'userKycdetails');
     return {
-      isKycViewCancellable: !(readFlag(kyc, 'kycRequired') && kyc.kycStatus === 'PENDING'),
+      isKycViewCancellable: !(
+        readFlag(kyc, 'kycRequired') && kyc.kycStatus === UserKycTexts.KYC_STATUS.PENDING
+      ),
       showKycView: readFlag(kyc, 'kycRecommended'),
     };
   }

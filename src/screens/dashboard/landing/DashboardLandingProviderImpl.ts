@@ -49,13 +49,15 @@ export class DashboardLandingProviderImpl {
   }
 
   async fetchUserInfo(isOnAppOpen = false): Promise<void> {
+    this.onReturn = undefined;
     this.provider.setLoading(true);
     const failure = await this.loadProfile();
     if (this.isGone) {
       return;
     }
     if (failure !== undefined) {
-      this.tellFailure(failure, () => void this.fetchUserInfo(isOnAppOpen));
+      this.onReturn = () => void this.fetchUserInfo(isOnAppOpen);
+      this.tellFailure(failure);
       return;
     }
     this.provider.setLoading(false);
@@ -74,9 +76,7 @@ export class DashboardLandingProviderImpl {
   }
 
   onFocus(): void {
-    const { onReturn } = this;
-    this.onReturn = undefined;
-    onReturn?.();
+    this.onReturn?.();
   }
 
   onDestroy(): void {
@@ -84,12 +84,14 @@ export class DashboardLandingProviderImpl {
     HurdleController.clazz.getInstance().removeHurdleListener();
   }
 
-  private tellFailure(body: string, retry: () => void): void {
+  private tellFailure(body: string): void {
+    // A hurdle's screen must be worked through first: an error over it would come back with each retry.
     if (NavigationHelper.getTopRoute() === ROUTERS.ZubDashboard) {
-      NavigationHelper.navigate(ROUTERS.ErrorModal, { heading: 'Error', body, onClose: retry });
-    } else {
-      // A hurdle's screen must be worked through first: an error over it would come back with each retry.
-      this.onReturn = retry;
+      NavigationHelper.navigate(ROUTERS.ErrorModal, {
+        heading: 'Error',
+        body,
+        onClose: () => this.onFocus(),
+      });
     }
   }
 

@@ -24,7 +24,7 @@ export const WidgetShimmer = ({ title, count }: WidgetShimmerProps) => {
         <GridView
           items={Array.from({ length: count }, (_, id) => ({ id }))}
           mainAxisItems={4}
-          totalMargin={theme.n16}
+          totalMargin={2 * theme.n8}
           renderItem={() => (
             <View style={styles.widgetItem}>
               <Shimmer height={theme.n40} width={theme.n40} borderRadius={theme.n16} />

@@ -27,10 +27,13 @@ export const Badge = ({ badgeCountTarget, value = '', refreshToken = '' }: Badge
   }, [provider, badgeCountTarget, value, refreshToken]);
 
   return (
-    <View style={styles.badge}>
-      <BadgeText style={styles.badgeText} numberOfLines={1}>
-        {text}
-      </BadgeText>
+    <View style={styles.badgeRow}>
+      <View style={styles.badgeIndent} />
+      <View style={styles.badge}>
+        <BadgeText style={styles.badgeText} numberOfLines={1}>
+          {text}
+        </BadgeText>
+      </View>
     </View>
   );
 };

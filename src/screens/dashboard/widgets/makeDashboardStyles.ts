@@ -39,10 +39,17 @@ export const makeDashboardStyles = (theme: DefaultTheme) => {
       lineHeight: theme.body.S.lineHeight,
       textAlign: 'center',
     },
-    badge: {
+    // As wide as the tile: a longer text takes the indent's place before it is cut.
+    badgeRow: {
       position: 'absolute',
       top: -theme.n4,
-      left: theme.n30,
+      left: -theme.n14,
+      right: -theme.n14,
+      flexDirection: 'row',
+    },
+    badgeIndent: { flexShrink: 1000, width: theme.n30 + theme.n14 },
+    badge: {
+      flexShrink: 1,
       minWidth: theme.n18,
       alignItems: 'center',
       paddingHorizontal: theme.n6,
