@@ -84,7 +84,10 @@ export class LoginDataProvider {
     this.showError(error?.errorMsg || LoginErrorMessages.GENERIC_ERROR);
     postEvent(failureEvent, {
       bulk: false,
-      eventData: { statusCode: error?.statusCode, code: getObjectValue(error?.errorData, 'code') },
+      eventData: {
+        statusCode: error?.statusCode,
+        code: getObjectValue(error?.errorData, 'code') ?? undefined,
+      },
     });
   }
 }
