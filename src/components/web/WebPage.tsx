@@ -73,7 +73,8 @@ const sourceOf = ({ html, baseUrl, uri }: WebPageProps) => {
   if (html) {
     return baseUrl ? { html, baseUrl } : { html };
   }
-  return uri && WEB_SCHEMES.includes(schemeOf(uri)) ? { uri } : undefined;
+  // A route that a payload has opened can hold anything in place of the address.
+  return typeof uri === 'string' && WEB_SCHEMES.includes(schemeOf(uri)) ? { uri } : undefined;
 };
 
 /** The app's one web view, with a spinner while a page loads and a way to try again when it can't. */

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { usePageBackKey } from '../../../components/web/usePageBackKey';
 import type { PageState, WebPageHandle } from '../../../components/web/WebPage';
 import { AppConstants } from '../../../constants/AppConstants';
 import { UserContext } from '../../../context/UserContext';
@@ -64,9 +64,8 @@ export const HelpFaqContainer = (props: HelpFaqContainerProps) => {
     } else {
       provider.goBack();
     }
-    return true;
   };
-  useBackHandler({ customHandler: goBack });
+  usePageBackKey(goBack);
 
   /** Nothing lies before the first page, though the web view started empty. */
   const dropHistory = ({ url: shownUrl }: PageState) => {

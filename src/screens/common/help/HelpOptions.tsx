@@ -60,6 +60,11 @@ const goBack = (): true => {
   return true;
 };
 
+const readOptions = (): unknown[] => {
+  const options = getGeneralConfigValue(GeneralConfigKeys.HELP_OPTION_LIST);
+  return Array.isArray(options) ? options : [];
+};
+
 const openOption = (option: unknown): void => {
   const title = readText(option, 'title');
   NavigationHelper.push(readText(option, 'route'), {
@@ -77,13 +82,11 @@ interface HelpOptionsState {
 
 /** The ways to help, as the remote settings list them, and the way out of the app. */
 export class HelpOptions extends Component<object, HelpOptionsState> {
-  override state: HelpOptionsState = { options: [], isLoggingOut: false };
+  override state: HelpOptionsState = { options: readOptions(), isLoggingOut: false };
 
   private backKey: { remove(): void } | undefined;
 
   override componentDidMount(): void {
-    const options = getGeneralConfigValue(GeneralConfigKeys.HELP_OPTION_LIST);
-    this.setState({ options: Array.isArray(options) ? options : [] });
     postEvent(AnalyticsEvents.HELP_OPTION_SCREEN, { bulk: true });
     this.backKey = addBackKeyListener(goBack);
   }

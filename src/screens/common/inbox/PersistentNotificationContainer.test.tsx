@@ -91,3 +91,5 @@ test.each([
 ])('a message sent %i seconds ago reads "%s"', (seconds, text) => {
   expect(sentAtTime(Date.now() - seconds * 1000)).toBe(text);
 });
+
+test('a time that cannot be read shows no age', () => expect(sentAtTime('soon')).toBe(''));

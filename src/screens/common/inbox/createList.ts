@@ -27,9 +27,12 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** The age of a message: "now", "5m", "3h", "2d". */
+/** The age of a message: "now", "5m", "3h", "2d". Empty when its time can't be read. */
 export const sentAtTime = (showAt: unknown): string => {
   const seconds = dayjs().diff(dayjs(showAt as string | number), 'second');
+  if (Number.isNaN(seconds)) {
+    return '';
+  }
   if (seconds < MINUTE) {
     return 'now';
   }

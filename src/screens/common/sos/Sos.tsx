@@ -1,3 +1,4 @@
+import { ActivityIndicator } from 'react-native';
 import { Flex1 } from '../../../components/layout/FlexLayouts';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
@@ -27,27 +28,49 @@ interface SosProps {
   resetTimer: () => void;
   sosSentStatus: boolean;
   sosErrStatus: SosFailure;
+  /** The alert is on its way: nobody has it yet. */
+  isSending: boolean;
   timerTimeOut: number;
 }
 
 /** A finger that trembles stays on the button. */
 const HOLD_MARGIN = 120;
 
-const SentPage = ({ close, sosErrStatus }: Pick<SosProps, 'close' | 'sosErrStatus'>) => (
-  <Flex1>
-    <Upper>
-      <CloseCorner aria-label="Close" onPress={close}>
-        <SvgIcon svg={IconRegistry.CloseWhite} />
-      </CloseCorner>
-      <Title role="heading">{sosErrStatus.error ? HelpDeskTexts.SOS_FAILED : HelpDeskTexts.SOS_SENT}</Title>
-    </Upper>
-    <Lower>
-      <Line aria-live="assertive">
-        {sosErrStatus.error ? sosErrStatus.errorMsg : AppConstants.SOS_SENT_TEXT}
-      </Line>
-    </Lower>
-  </Flex1>
-);
+const headingOf = ({ isSending, sosErrStatus }: Pick<SosProps, 'isSending' | 'sosErrStatus'>): string => {
+  if (isSending) {
+    return HelpDeskTexts.SOS_SENDING;
+  }
+  return sosErrStatus.error ? HelpDeskTexts.SOS_FAILED : HelpDeskTexts.SOS_SENT;
+};
+
+const SentPage = ({
+  close,
+  sosErrStatus,
+  isSending,
+}: Pick<SosProps, 'close' | 'sosErrStatus' | 'isSending'>) => {
+  const { theme } = useThemeInComp();
+  return (
+    <Flex1>
+      <Upper>
+        <CloseCorner aria-label="Close" onPress={close}>
+          <SvgIcon svg={IconRegistry.CloseWhite} />
+        </CloseCorner>
+        <Title role="heading" aria-live="assertive">
+          {headingOf({ isSending, sosErrStatus })}
+        </Title>
+      </Upper>
+      <Lower>
+        {isSending ? (
+          <ActivityIndicator size="large" color={theme.color.text.lite} aria-label="Loading" />
+        ) : (
+          <Line aria-live="polite">
+            {sosErrStatus.error ? sosErrStatus.errorMsg : AppConstants.SOS_SENT_TEXT}
+          </Line>
+        )}
+      </Lower>
+    </Flex1>
+  );
+};
 
 export const Sos = ({
   close,
@@ -55,11 +78,12 @@ export const Sos = ({
   resetTimer,
   sosSentStatus,
   sosErrStatus,
+  isSending,
   timerTimeOut,
 }: SosProps) => {
   const { theme } = useThemeInComp();
   if (sosSentStatus) {
-    return <SentPage close={close} sosErrStatus={sosErrStatus} />;
+    return <SentPage close={close} sosErrStatus={sosErrStatus} isSending={isSending} />;
   }
   const secondsLeft = `${timerTimeOut} sec`;
   return (

@@ -6,7 +6,7 @@ import { SosContainer } from './SosContainer';
 import { SosCountdown } from './SosCountdown';
 
 const SOS = 'POST apis/merchant-onboarding/v1/fos-app/helpdesk/sos';
-const { SOS_SENT, SOS_FAILED, SOS_SENT_TEXT, SOS_CANCEL, LOCATION_ERROR } = AppConstants;
+const { SOS_SENDING, SOS_SENT, SOS_FAILED, SOS_SENT_TEXT, SOS_CANCEL, LOCATION_ERROR } = AppConstants;
 
 const open = () => renderScreen({ route: 'Sos', screen: SosContainer, beneath: ['ZubDashboard'] });
 const button = () => screen.getByLabelText(/^SOS +\d sec$/);
@@ -46,6 +46,19 @@ test('holding for four seconds sends the position once; the alert stays for the 
   await open();
   await wait(0);
   screen.getByText('5 sec');
+});
+
+test('while the alert is on its way nobody is said to have it', async () => {
+  const held = remote.hold(SOS);
+  await open();
+  press();
+  await wait(10_000);
+  screen.getByText(SOS_SENDING);
+  expect(screen.queryByText(SOS_SENT)).toBeNull();
+  expect(screen.queryByText(SOS_SENT_TEXT)).toBeNull();
+  await act(async () => held.answer({ success: true, data: { ticketId: 'T1' } }));
+  screen.getByText(SOS_SENT);
+  screen.getByText(SOS_SENT_TEXT);
 });
 
 test.each([0, 2000])('letting go after %i ms sends nothing', async (ms) => {

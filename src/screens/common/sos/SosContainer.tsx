@@ -16,8 +16,17 @@ export const SosContainer = () => {
   const [timerTimeOut, setTimerTimeOut] = useState(HOLD_SECONDS);
   const [sosSentStatus, setSosSentStatus] = useState(false);
   const [sosErrStatus, setSosErrStatus] = useState(NO_FAILURE);
+  const [isSending, setSending] = useState(false);
   const provider = useDataProvider(
-    () => new SosProviderImpl({ status: setSosSentStatus, sosError: setSosErrStatus }),
+    () =>
+      new SosProviderImpl({
+        status: setSosSentStatus,
+        // Told at the end of every request, with or without a failure.
+        sosError: (failure) => {
+          setSosErrStatus(failure);
+          setSending(false);
+        },
+      }),
   );
   const countdown = useDataProvider(
     () =>
@@ -25,6 +34,7 @@ export const SosContainer = () => {
         secondsLeft: setTimerTimeOut,
         ended: () => {
           setSosSentStatus(true);
+          setSending(true);
           provider.calloutSOS();
         },
       }),
@@ -43,6 +53,7 @@ export const SosContainer = () => {
       resetTimer={() => countdown.release()}
       sosSentStatus={sosSentStatus}
       sosErrStatus={sosErrStatus}
+      isSending={isSending}
       timerTimeOut={timerTimeOut}
     />
   );

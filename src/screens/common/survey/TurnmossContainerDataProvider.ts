@@ -15,6 +15,7 @@ import type { NetworkResponse } from '../../../net/NetworkResponse';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';
 import { readFlag, readList, readNumber, readRecord, readText } from '../../../utils/read';
+import { asHandler } from '../shared/asHandler';
 import { TurnmossContainerApi } from './TurnmossContainerApi';
 
 export interface SurveyRouteParams {
@@ -132,7 +133,7 @@ export class TurnmossContainerDataProvider {
     page?.postMessage(JSON.stringify({ success }));
     // A refused form is not a filled one; an accepted one stays so, whatever is sent after it.
     this.isFormFilled ||= success;
-    formMetaData?.onFormSubmitCallback?.(success);
+    asHandler(formMetaData?.onFormSubmitCallback)(success);
     postEvent(AnalyticsEvents.SURVEY_POSTED, {
       bulk: true,
       eventData: {

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import styled from 'styled-components/native';
-import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { Flex1 } from '../../../components/layout/FlexLayouts';
+import { usePageBackKey } from '../../../components/web/usePageBackKey';
 import { WebPage, type WebPageHandle } from '../../../components/web/WebPage';
 import { AppConstants } from '../../../constants/AppConstants';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -37,9 +37,8 @@ export const ViewTicketsContainer = () => {
     } else {
       NavigationHelper.goBack();
     }
-    return true;
   };
-  useBackHandler({ customHandler: goBack });
+  usePageBackKey(goBack);
 
   const content = (): ReactNode => {
     if (isLoading) {

@@ -32,6 +32,19 @@ describe('a page from an address', () => {
     expect(routes()).toEqual(['ZubDashboard']);
   });
 
+  test('from beneath another screen the page does not take the back key', async () => {
+    const navigation = { nav: { key: 'TaskList' } };
+    await open({ uri: TERMS, action: { title: 'TASKS', navigation } });
+    await webPage.load();
+    await webPage.open(`${TERMS}/more`);
+    fireEvent.press(screen.getByText('TASKS'));
+    await pressBack();
+    expect(routes()).toEqual(['ZubDashboard', 'WebView']);
+    expect(webPage.orders('goBack')).toEqual([]);
+    await pressBack();
+    expect(webPage.orders('goBack')).toHaveLength(1);
+  });
+
   test('a page that is the only screen leads home', async () => {
     await open({ uri: TERMS }, []);
     await pressBack();

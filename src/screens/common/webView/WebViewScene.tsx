@@ -1,8 +1,8 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import styled from 'styled-components/native';
-import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { Flex1 } from '../../../components/layout/FlexLayouts';
+import { usePageBackKey } from '../../../components/web/usePageBackKey';
 import {
   type PageMessage,
   type PageState,
@@ -89,12 +89,7 @@ export const WebViewScene = (props: WebViewSceneProps) => {
     () => new WebViewSceneDataProvider(page, latestProps, { setHtml, setFetching }),
   );
 
-  useBackHandler({
-    customHandler: () => {
-      provider.stepBack();
-      return true;
-    },
-  });
+  usePageBackKey(() => provider.stepBack());
   useEffect(() => {
     if (hasFetchedContent(latestProps.current)) {
       void provider.fetchContent();
