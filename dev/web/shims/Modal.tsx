@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { ModalProps } from 'react-native';
 import { Modal as BrowserModal } from 'react-native-web';
-import { BackHandler } from './BackHandler';
+import { addModalBackListener } from './BackHandler';
 
 type BrowserModalProps = Omit<ModalProps, 'onRequestClose'> & { onRequestClose?: () => void };
 
@@ -14,7 +14,7 @@ export const Modal = ({ visible = true, onRequestClose, ...props }: BrowserModal
 
   useEffect(() => {
     if (!visible) return;
-    const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
+    const { remove } = addModalBackListener(() => {
       close.current?.();
       return true;
     });
