@@ -3,8 +3,10 @@ import styled from 'styled-components/native';
 import { CommonStrings } from '../../../components/layout/CommonStrings';
 import { CopyIcon } from '../../../components/layout/CopyIcon';
 import { Flex1, FlexRowAlignCenter } from '../../../components/layout/FlexLayouts';
+import { AppConstants } from '../../../constants/AppConstants';
 import { UserContext } from '../../../context/UserContext';
 import { shareText } from '../../../host/share';
+import { showShortToast } from '../../../host/toast';
 import { Body } from '../../../uikit/Body';
 import { Color } from '../../../uikit/Color';
 import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
@@ -57,7 +59,11 @@ export const RenderProfile = ({ showReferralCode, referralCodeShareText }: Rende
   const referralCode = readText(agent, 'referralCode');
   const photo = new AgentIDDataProvider().getAgentIDImageURL();
   // A code may hold what "replace" would read as a pattern.
-  const share = () => void shareText(referralCodeShareText.replace(CODE_PLACEHOLDER, () => referralCode));
+  const share = () => {
+    shareText(referralCodeShareText.replace(CODE_PLACEHOLDER, () => referralCode)).catch(() =>
+      showShortToast(AppConstants.SOMETHING_WENT_WRONG),
+    );
+  };
   return (
     <>
       <Agent>

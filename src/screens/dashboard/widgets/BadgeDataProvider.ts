@@ -40,7 +40,9 @@ export class BadgeDataProvider {
       if (!isRecord(data)) {
         return;
       }
-      this.setText(String(data.taskCount ?? 0));
+      if (typeof data.taskCount === 'number') {
+        this.setText(String(data.taskCount));
+      }
       reminders.syncReminderForLocalNotification(readList(data, 'taskList'));
     });
   }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { GridView } from '../../../uikit/GridView';
 import { Heading } from '../../../uikit/Heading';
@@ -20,7 +20,7 @@ interface RenderWidgetProps {
   handleWidgetItemAction: (item: UnknownRecord) => void;
 }
 
-export const RenderWidget = ({ title, refreshToken, handleWidgetItemAction }: RenderWidgetProps) => {
+const Widget = ({ title, refreshToken, handleWidgetItemAction }: RenderWidgetProps) => {
   const { theme } = useThemeInComp();
   const styles = useDashboardStyles();
   const [tiles] = useState(() => getVisibleTiles(title));
@@ -44,3 +44,6 @@ export const RenderWidget = ({ title, refreshToken, handleWidgetItemAction }: Re
     </View>
   ) : null;
 };
+
+/** The home screen draws anew with each request that runs somewhere in the app. */
+export const RenderWidget = memo(Widget);
