@@ -7,6 +7,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { UserContext } from '../../../context/UserContext';
 import { shareText } from '../../../host/share';
 import { showShortToast } from '../../../host/toast';
+import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { Body } from '../../../uikit/Body';
 import { Color } from '../../../uikit/Color';
 import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
@@ -57,7 +58,10 @@ interface RenderProfileProps {
 export const RenderProfile = ({ showReferralCode, referralCodeShareText }: RenderProfileProps) => {
   const agent = UserContext.getInstance().getUserInfo();
   const referralCode = readText(agent, 'referralCode');
-  const photo = new AgentIDDataProvider().getAgentIDImageURL();
+  // Roles without an ID photo load none: what is kept is that of an agent who was signed in before.
+  const photo =
+    checkUserPermission(AppConstants.USER_PERMISSIONS.AGENT_ID_GET_IMAGE_STATUS_ACCESS) &&
+    new AgentIDDataProvider().getAgentIDImageURL();
   // A code may hold what "replace" would read as a pattern.
   const share = () => {
     shareText(referralCodeShareText.replace(CODE_PLACEHOLDER, () => referralCode)).catch(() =>
