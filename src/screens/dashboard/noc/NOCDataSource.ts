@@ -1,5 +1,6 @@
 import { getData, saveData } from '../../../config/core/storage';
 import { AppServerTime } from '../../../context/AppServerTime';
+import { UserContext } from '../../../context/UserContext';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
 import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';
@@ -8,10 +9,15 @@ import { NOCNetworkHelper } from './NOCNetworkHelper';
 
 const STORAGE_KEY = 'NOC_STATUS';
 
-/** Day of the month, month and year on the app's clock. */
-const today = () => {
+/** What a record is good for: one day on the app's clock, and one agent. */
+const validity = () => {
   const now = AppServerTime.getAppDate();
-  return { date: now.getDate(), month: now.getMonth(), year: now.getFullYear() };
+  return {
+    date: now.getDate(),
+    month: now.getMonth(),
+    year: now.getFullYear(),
+    agentId: UserContext.getInstance().getAgentId(),
+  };
 };
 
 export type NocStatusCallback = (status: UnknownRecord | undefined, success: boolean) => void;
@@ -19,15 +25,16 @@ export type NocStatusCallback = (status: UnknownRecord | undefined, success: boo
 /** Whether the agent's NOC form is on record: the server's word, and today's copy of it on the phone. */
 export const NOCDataSource = {
   async syncAndUpdateNOCStatus(nocStatus: boolean): Promise<void> {
-    await saveData(STORAGE_KEY, { nocStatus, ...today() });
+    await saveData(STORAGE_KEY, { nocStatus, ...validity() });
   },
 
-  /** The record of today; one of another day no longer counts. */
+  /** The record of today; one of another day or of the agent before does not count. */
   async getNOCStatusFromLocal(): Promise<UnknownRecord | undefined> {
     const stored = await getData(STORAGE_KEY);
     if (!isRecord(stored)) return undefined;
-    const { date, month, year } = today();
-    return stored.date === date && stored.month === month && stored.year === year ? stored : undefined;
+    const { date, month, year, agentId } = validity();
+    const isOfToday = stored.date === date && stored.month === month && stored.year === year;
+    return isOfToday && (stored.agentId ?? agentId) === agentId ? stored : undefined;
   },
 
   /** Without a call when the failure has been dealt with on the way. */

@@ -27,6 +27,7 @@ test.each<[string, object, boolean]>([
   ['of today', { nocStatus: true, date, month, year }, true],
   ['of the same day a month ago', { nocStatus: true, date, month: (month + 11) % 12, year }, false],
   ['of the same day a year ago', { nocStatus: true, date, month, year: year - 1 }, false],
+  ['of the agent before', { nocStatus: true, date, month, year, agentId: 'AG0' }, false],
   ['from before months were kept', { nocStatus: true, date }, false],
   ['that says no', { nocStatus: false, date, month, year }, false],
 ])('a record %s', async (_case, record, suffices) => {
@@ -75,7 +76,7 @@ test('the form opens from the alert; what became of it is kept when the agent le
   });
   const survey = form?.params as { backHandler: (isFilled: boolean) => void } | undefined;
   await act(async () => survey?.backHandler(true));
-  expect(stored()).toEqual({ nocStatus: true, date, month, year });
+  expect(stored()).toEqual({ nocStatus: true, date, month, year, agentId: 'AG1' });
   expect(openRoutes().at(-1)?.name).toBe('TestedScreen');
   expect(isHeld()).toBe(false);
 });
