@@ -109,3 +109,12 @@ test('a failed load can be tried again; a course opens in the course module', as
   await act(async () => fireEvent.press(screen.getByText('START COURSE')));
   expect(remote.calls('Trelvin.openTrainingCourse')).toEqual([['course-token', 'M1', 'B1']]);
 });
+
+test('an answer from before the course was done does not hold the agent', async () => {
+  const before = remote.hold(LISTING);
+  await open(null, { showPopupIfOptional: false });
+  remote.answer(LISTING, { success: true, data: { userMandatoryDueCourseCount: 0, userCourses: [] } });
+  await act(async () => remote.leaveAndReturn());
+  await act(async () => before.answer({ success: true, data: { userMandatoryDueCourseCount: 1 } }));
+  screen.getByLabelText('Back');
+});

@@ -29,6 +29,8 @@ export interface ListingParams {
 const post = (eventType: string, eventData: object): void => postEvent(eventType, { bulk: true, eventData });
 
 export class TrelvinListingProviderImpl {
+  private loads = 0;
+
   constructor(
     private readonly view: ListingView,
     // The first opening's: a hurdle that arrives meanwhile names this very screen as the one to return to.
@@ -38,8 +40,12 @@ export class TrelvinListingProviderImpl {
   }
 
   async fetchCourseListing(): Promise<void> {
+    this.loads += 1;
+    const load = this.loads;
     this.view.setLoading(true);
     const { data: body, error } = await TrelvinRepository.getCourseListing();
+    // Each return to the app loads anew: an older answer may no longer be true.
+    if (load !== this.loads) return;
     const listing = getObjectValue(body, 'data');
     if (readFlag(body, 'success') && isRecord(listing)) {
       this.view.setCourseListingData(listing);
