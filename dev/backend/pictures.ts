@@ -27,7 +27,7 @@ export const sampleDrawing = svg(
 export function pictureFor(url: string): string | undefined {
   const { DOCSTORE_HOST, IMAGE_SERVER } = deploymentSettings;
   if (url.startsWith(IMAGE_SERVER)) {
-    return sampleDrawing;
+    return url.includes('/agent-id/') ? samplePortrait : sampleDrawing;
   }
   const isDocument = Object.values(DOCSTORE_HOST).some((host) => url.startsWith(host));
   return isDocument ? (url.includes('/photo-') ? samplePortrait : sampleShop) : undefined;

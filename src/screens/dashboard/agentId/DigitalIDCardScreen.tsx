@@ -44,7 +44,7 @@ export const DigitalIDCardScreen = ({
 }: DigitalIDCardScreenProps) => {
   const { width } = useWindowDimensions();
   const [details, setCardDetails] = useState<unknown>({});
-  const [isLoading, updateLoading] = useState(false);
+  const [isLoading, updateLoading] = useState(true);
   const [employmentTypeMeta, setEmploymentTypeMeta] = useState<UnknownRecord>({});
   const goBackHandler = useParentReturn(parentScreen, newRefresh);
   const provider = useDataProvider(
@@ -60,6 +60,7 @@ export const DigitalIDCardScreen = ({
 
   const employmentType = readText(details, 'employmentType');
   const meta = readRecord(employmentTypeMeta, employmentType);
+  const role = readText(meta, 'roleText') || readText(details, 'role');
   return (
     <Page>
       <RootAppBar
@@ -79,9 +80,11 @@ export const DigitalIDCardScreen = ({
               width={width * 0.44}
               overlap={width * 0.2}
             />
-            <RoleChip>
-              <RoleText>{readText(meta, 'roleText') || readText(details, 'role')}</RoleText>
-            </RoleChip>
+            {role ? (
+              <RoleChip>
+                <RoleText>{role}</RoleText>
+              </RoleChip>
+            ) : null}
             <ProfileDetails role="heading">{readText(details, 'agentName')}</ProfileDetails>
             {provider.showOrganization(employmentType) ? (
               <AdminDetails>{AgentIdTexts.Organization + readText(details, 'organization')}</AdminDetails>

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { Content, Page } from '../../../components/steps/outcomeStyles';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -18,17 +19,23 @@ const Message = styled(Body.M().Regular)`
   text-align: center;
 `;
 
+/** The home screen is built anew, and so learns of the photo. */
+const goHome = (): true => {
+  NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard);
+  return true;
+};
+
 /** Tells an agent that their new ID photo waits for the manager. */
-export const UploadYourPhotoSuccess = () => (
-  <Page>
-    <Content>
-      <AgentIdImages.UploadSuccessImage />
-      <Title role="heading">{AgentIdTexts.under_verification}</Title>
-      <Message>{AgentIdTexts.your_image_has_been_uploaded}</Message>
-    </Content>
-    <FullWidthFooterButton
-      buttonTitle={AgentIdTexts.got_it}
-      buttonPress={() => NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard)}
-    />
-  </Page>
-);
+export const UploadYourPhotoSuccess = () => {
+  useBackHandler({ customHandler: goHome });
+  return (
+    <Page>
+      <Content>
+        <AgentIdImages.UploadSuccessImage />
+        <Title role="heading">{AgentIdTexts.under_verification}</Title>
+        <Message>{AgentIdTexts.your_image_has_been_uploaded}</Message>
+      </Content>
+      <FullWidthFooterButton buttonTitle={AgentIdTexts.got_it} buttonPress={goHome} />
+    </Page>
+  );
+};
