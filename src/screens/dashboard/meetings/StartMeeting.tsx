@@ -12,7 +12,7 @@ import { RootAppBar } from '../../../uikit/RootAppBar';
 import { SvgIcon } from '../../../uikit/SvgIcon';
 import { getMinutesINMMSSFormat } from '../../../utils/date';
 import { MeetingTexts } from './MeetingTexts';
-import { Message, TimeBand, TimeText } from './meetingStyles';
+import { CODE_SIZE, CodeFrame, Message, TimeBand, TimeText } from './meetingStyles';
 import { StartMeetingDataProvider } from './StartMeetingDataProvider';
 
 /** Shows the meeting's QR code while the meeting lasts. */
@@ -43,8 +43,10 @@ export const StartMeeting = () => {
     return (
       <>
         <Message>{MeetingTexts.ATTENDANCE_TEXT}</Message>
-        {isLoading ? <Loader /> : null}
-        {qrIntent ? <QRCode value={qrIntent} size={260} /> : null}
+        <CodeFrame>
+          {isLoading ? <Loader /> : null}
+          {qrIntent ? <QRCode value={qrIntent} size={CODE_SIZE} /> : null}
+        </CodeFrame>
       </>
     );
   };

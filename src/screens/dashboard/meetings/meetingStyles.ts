@@ -7,6 +7,14 @@ export const Message = styled(Body.L().Regular)`
   text-align: center;
 `;
 
+export const CODE_SIZE = 260;
+
+/** Keeps the code's place, so that the text above stays where it is when the code comes. */
+export const CodeFrame = styled.View`
+  width: ${CODE_SIZE}px;
+  height: ${CODE_SIZE}px;
+`;
+
 export const TimeBand = styled.View`
   align-items: center;
   padding: ${Spacing.S8}px ${Spacing.S16}px;
