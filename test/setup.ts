@@ -45,22 +45,31 @@ const isListsOwnTimer = ([message, component]: unknown[]) =>
   component === 'VirtualizedList' &&
   String(message).startsWith('An update to %s inside a test was not wrapped');
 
-const report =
+const complaints: Error[] = [];
+
+const keep =
   (kind: string) =>
   (...args: unknown[]) => {
-    if (isExpected(args[0]) || isListsOwnTimer(args)) {
-      return;
+    if (!isExpected(args[0]) && !isListsOwnTimer(args)) {
+      complaints.push(new Error(`console.${kind} in a test: ${format(...args)}`));
     }
-    throw new Error(`console.${kind} in a test: ${format(...args)}`);
   };
+
+/** Not thrown on the spot: the app catches errors and goes on, and the test would pass. */
+const refuseComplaints = () => {
+  const [first] = complaints.splice(0);
+  if (first) {
+    throw first;
+  }
+};
 
 // Modules that a test file imports are loaded before its first test.
 const { warn } = console;
 console.warn = (...args) => isExpected(args[0]) || warn(...args);
 
 beforeEach(() => {
-  jest.spyOn(console, 'error').mockImplementation(report('error'));
-  jest.spyOn(console, 'warn').mockImplementation(report('warn'));
+  jest.spyOn(console, 'error').mockImplementation(keep('error'));
+  jest.spyOn(console, 'warn').mockImplementation(keep('warn'));
   installPhone();
 });
 
@@ -68,4 +77,8 @@ afterEach(() => {
   const { network } = currentHost();
   network.dispose();
   expect(network.faults).toEqual([]);
+  refuseComplaints();
 });
+
+// Screens are taken down after the hook above.
+afterAll(refuseComplaints);

@@ -7,33 +7,21 @@ export const debounce = <A extends unknown[], R>(
   wait: number,
   leading = true,
 ): ((...args: A) => R | undefined) => {
-  let isQuietPeriodRunning = false;
-  let latestCall = 0;
-  let latestArgs: A;
+  let latestCall = Number.NEGATIVE_INFINITY;
   let result: R | undefined;
-
-  const onTimer = () => {
-    const elapsed = Date.now() - latestCall;
-    // A clock set back gives a negative time: the quiet period ends then instead of growing.
-    if (elapsed >= 0 && elapsed < wait) {
-      setTimeout(onTimer, wait - elapsed);
-      return;
-    }
-    isQuietPeriodRunning = false;
-    if (!leading) {
-      result = fn(...latestArgs);
-    }
-  };
+  const atEnd = debounceWithDelay((...args: A) => {
+    result = fn(...args);
+  }, wait);
 
   return (...args) => {
-    latestCall = Date.now();
-    latestArgs = args;
-    if (!isQuietPeriodRunning) {
-      isQuietPeriodRunning = true;
-      setTimeout(onTimer, wait);
-      if (leading) {
-        result = fn(...args);
-      }
+    const now = Date.now();
+    const elapsed = now - latestCall;
+    latestCall = now;
+    if (!leading) {
+      atEnd(...args);
+    } else if (elapsed >= wait || elapsed < 0) {
+      // A negative time means that the clock was set back: better one press too many than a dead button.
+      result = fn(...args);
     }
     return result;
   };
