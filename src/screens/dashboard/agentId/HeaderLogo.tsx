@@ -6,7 +6,7 @@ const Band = styled.View<{ $color: ColorToken; $height: number }>`
   align-self: stretch;
   align-items: center;
   height: ${({ $height }) => $height}px;
-  padding-top: 16px;
+  padding-top: 8px;
   border-bottom-left-radius: 32px;
   border-bottom-right-radius: 32px;
   background-color: ${({ $color }) => $color};
