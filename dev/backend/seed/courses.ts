@@ -1,14 +1,14 @@
-const course = (id: number, courseName: string, description: string, mandatory: boolean) => ({
+const course = (id: number, courseName: string, description: string, daysLeft: number) => ({
   courseId: `course-${id}`,
   courseName,
   description,
-  mandatory,
-  mandatoryDays: mandatory ? 7 : 0,
+  mandatory: false,
+  mandatoryDays: daysLeft,
   moduleId: `module-${id}`,
   broadcastId: `broadcast-${id}`,
 });
 
 export const courses = [
-  course(1, 'Placing a QR code', 'Where customers see it, and where it stays dry.', false),
-  course(2, 'Speaker set-up', 'Charging, SIM card and the first test payment.', false),
+  course(1, 'Placing a QR code', 'Where customers see it, and where it stays dry.', 14),
+  course(2, 'Speaker set-up', 'Charging, SIM card and the first test payment.', 30),
 ];

@@ -14,7 +14,7 @@ export const agentProfile = {
   userKycdetails: { kycRequired: false, kycRecommended: false, kycStatus: 'COMPLETED' },
   attributes: {
     SHORT_NOTE: 'Koramangala and HSR Layout',
-    LAST_ACTIVE_DATE: '2030-12-31',
+    LAST_ACTIVE_DATE: new Date().toISOString(),
     PASSCODE_BYPASS_ALLOWED: false,
   },
 };
