@@ -1,4 +1,5 @@
 // The browser's "react-native": react-native-web, and what it lacks.
+// biome-ignore-all lint/performance/noBarrelFile: it takes the place of a package
 
 export * from 'react-native-web';
 export { Alert } from './Alert';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useTheme } from 'styled-components/native';
 import { AppConstants } from '../../constants/AppConstants';
 import { TABS } from '../../constants/routeConstants';
-import { getUsersSectorList } from '../../features/sectors/getUsersSectorList';
+import { getUsersSectorList } from '../../features/sectors/shared/getUsersSectorList';
 import { CreateTabsComponent } from '../../navigation/CreateTabsComponent';
 import { TabGravity } from '../../navigation/enums';
 import { TabBuilder } from '../../navigation/TabBuilder';

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { postEvent } from '../../../analytics/postEvent';
+import { Scan } from '../../../components/scan/Scan';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { Constants } from '../../../device/scan/Constants';
 import { invalidQR } from '../../../device/scan/invalidQR';
 import { scanResult } from '../../../device/scan/scanResult';
-import { Scan } from '../../../screens/scan/Scan';
 import { getObjectValue } from '../../../utils/object';
 import { processQR } from './processQR';
 

@@ -1,12 +1,12 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { SheetHeader } from '../../../components/sheets/SheetHeader';
 import { Body } from '../../../uikit/Body';
 import { Color } from '../../../uikit/Color';
 import { FullWidthFooterButton } from '../../../uikit/FullWidthFooterButton';
 import { Spacing } from '../../../uikit/Spacing';
 import { useThemeInComp } from '../../../uikit/useThemeInComp';
 import { readList } from '../../../utils/read';
-import { SheetHeader } from '../../common/modals/SheetHeader';
 import { CourseCard } from './CourseCard';
 import { COURSE_REMINDER } from './courseListingTexts';
 

@@ -7,7 +7,7 @@ import { AlertDataProvider } from '../../../device/AlertDataProvider';
 import { enableLocation } from '../../../device/locationActions';
 import { getSuperCategory } from '../../../features/onboarding/shared/categoryActions';
 import { clearMerchantDetails, validateSector } from '../../../features/onboarding/shared/merchantActions';
-import { getUsersSectorList } from '../../../features/sectors/getUsersSectorList';
+import { getUsersSectorList } from '../../../features/sectors/shared/getUsersSectorList';
 import { StoreImageBaseConfig } from '../../../features/storeImages/shared/StoreImageBaseConfig';
 import { closeApp } from '../../../host/backKey';
 import { uuidV4 } from '../../../host/uuid';

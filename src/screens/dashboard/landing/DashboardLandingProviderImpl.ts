@@ -5,7 +5,7 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { UserContext } from '../../../context/UserContext';
 import { PNInboxSyncHelper } from '../../../device/notifications/PNInboxSyncHelper';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
-import { JourneyDataProvider } from '../../../features/agentOnboarding/journey/JourneyDataProvider';
+import { JourneyDataProvider } from '../../../features/agentOnboarding/shared/JourneyDataProvider';
 import { Task } from '../../../host/Task';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { fetchUserInfo } from '../../../session/SessionActions';

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { postEvent } from '../../../analytics/postEvent';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { ProgressHud } from '../../../components/modals/ProgressHud';
+import { SheetHeader } from '../../../components/sheets/SheetHeader';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
@@ -16,7 +17,6 @@ import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
 import { Spacing } from '../../../uikit/Spacing';
 import { type SvgDrawing, SvgIcon } from '../../../uikit/SvgIcon';
 import { useThemeInComp } from '../../../uikit/useThemeInComp';
-import { SheetHeader } from '../../common/modals/SheetHeader';
 import { MeetingDataProvider } from './MeetingDataProvider';
 import { MeetingTexts } from './MeetingTexts';
 

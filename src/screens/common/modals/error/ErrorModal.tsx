@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { ModalWrapper } from '../../../../components/modals/ModalWrapper';
+import { SheetHeader } from '../../../../components/sheets/SheetHeader';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { Body } from '../../../../uikit/Body';
 import { Color } from '../../../../uikit/Color';
@@ -8,7 +9,6 @@ import { Button } from '../../../../uikit/FullWidthButton';
 import { Spacing } from '../../../../uikit/Spacing';
 import { readText } from '../../../../utils/read';
 import { asHandler } from '../../shared/asHandler';
-import { SheetHeader } from '../SheetHeader';
 import { useSlideOut } from '../useSlideOut';
 
 interface ButtonRecord {

@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { ModalWrapper } from '../../../../components/modals/ModalWrapper';
+import { SheetHeader } from '../../../../components/sheets/SheetHeader';
 import { GeneralConfigKeys } from '../../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../../config/families/general/getGeneralConfigValue';
 import { PosFlowConstants } from '../../../../devices/cardmachine/shared/PosFlowConstants';
@@ -11,7 +12,6 @@ import { Color } from '../../../../uikit/Color';
 import { FullWidthFooterButton } from '../../../../uikit/FullWidthFooterButton';
 import { Spacing } from '../../../../uikit/Spacing';
 import { readText } from '../../../../utils/read';
-import { SheetHeader } from '../SheetHeader';
 
 interface RateCardModalProps extends Partial<Pick<ScreenProps, 'navigation'>> {
   /** The merchant's details; category and size are read. */

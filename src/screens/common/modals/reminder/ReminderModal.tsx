@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
 import { DateTimePickerModal } from '../../../../components/pickers/DateTimePickerModal';
+import { SheetHeader } from '../../../../components/sheets/SheetHeader';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { AppServerTime } from '../../../../context/AppServerTime';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
@@ -14,7 +15,6 @@ import { Spacing } from '../../../../uikit/Spacing';
 import { formatWith } from '../../../../utils/date';
 import { readText } from '../../../../utils/read';
 import { asHandler } from '../../shared/asHandler';
-import { SheetHeader } from '../SheetHeader';
 
 /** Epoch milliseconds, also as text, or a date; nothing and 0 stand for none. */
 type Instant = number | string | Date | null | undefined;

@@ -1,8 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { postEvent } from '../../analytics/postEvent';
-import { useBackHandler } from '../../components/hooks/useBackHandler';
-import { ScreenModal } from '../../components/modals/ScreenModal';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
 import { addDeviceListener, removeAllDeviceListeners } from '../../host/deviceEvents';
@@ -12,6 +10,8 @@ import { ButtonTypes } from '../../uikit/ButtonTypes';
 import { FullWidthFooterButton } from '../../uikit/FullWidthFooterButton';
 import { Loader } from '../../uikit/Loader';
 import { RootAppBar } from '../../uikit/RootAppBar';
+import { useBackHandler } from '../hooks/useBackHandler';
+import { ScreenModal } from '../modals/ScreenModal';
 import {
   ActionBlock,
   Backdrop,

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { IconButton } from '../../../components/inputs/IconButton';
-import { IconRegistry } from '../../../constants/IconRegistry';
-import { Color } from '../../../uikit/Color';
-import { Heading } from '../../../uikit/Heading';
-import { Spacing } from '../../../uikit/Spacing';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { IconRegistry } from '../../constants/IconRegistry';
+import { Color } from '../../uikit/Color';
+import { Heading } from '../../uikit/Heading';
+import { Spacing } from '../../uikit/Spacing';
+import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { IconButton } from '../inputs/IconButton';
 
 interface SheetHeaderProps {
   title: ReactNode;

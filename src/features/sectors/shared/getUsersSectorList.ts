@@ -1,12 +1,12 @@
-import { AppExceptionLogger } from '../../errors/AppExceptionLogger';
-import { handleGenericError } from '../../errors/handleGenericError';
-import { NetworkApiService } from '../../net/NetworkApiService';
-import { ServicePrefixes } from '../../net/ServicePrefixes';
-import { handleUnauthorizedCase } from '../../session/handleUnauthorizedCase';
-import { ACTION_TYPE } from '../../store/ACTION_TYPE';
-import type { AppThunk } from '../../store/AppStore';
-import { getObjectValue } from '../../utils/object';
-import { readFlag } from '../../utils/read';
+import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
+import { handleGenericError } from '../../../errors/handleGenericError';
+import { NetworkApiService } from '../../../net/NetworkApiService';
+import { ServicePrefixes } from '../../../net/ServicePrefixes';
+import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
+import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
+import type { AppThunk } from '../../../store/AppStore';
+import { getObjectValue } from '../../../utils/object';
+import { readFlag } from '../../../utils/read';
 
 /** Loads the signed-in agent's sectors into the store; an empty list replaces the old one too. */
 export const getUsersSectorList =

@@ -1,5 +1,5 @@
-import { remote } from '../../../dev/host/remoteControl';
-import { AppStore } from '../../store/AppStore';
+import { remote } from '../../../../dev/host/remoteControl';
+import { AppStore } from '../../../store/AppStore';
 import { getUsersSectorList } from './getUsersSectorList';
 
 const PATH = 'GET apis/merchant-onboarding/v3/fos-app/merchant/sector';
