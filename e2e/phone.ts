@@ -37,7 +37,11 @@ let browser: Browser | undefined;
 const faults: string[] = [];
 
 beforeAll(async () => {
-  browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM_PATH,
+    // Chromium can't shut itself in when the superuser runs it.
+    chromiumSandbox: process.getuid?.() !== 0,
+  });
 });
 
 afterAll(async () => {

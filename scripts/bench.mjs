@@ -27,7 +27,10 @@ await buildWeb('dev/web/phone.ts', 'phone.js', countModules);
 await buildWeb('dev/web/oneText.tsx', 'oneText.js');
 
 const server = await serveWeb();
-const browser = await chromium.launch({ executablePath: findChromium() });
+const browser = await chromium.launch({
+  executablePath: findChromium(),
+  chromiumSandbox: process.getuid?.() !== 0,
+});
 
 const open = async (script, text, before = async () => {}) => {
   const context = await browser.newContext({ viewport: { width: 360, height: 800 } });

@@ -9,8 +9,8 @@ const changed = (file) => fs.statSync(path.join(root, file), { throwIfNoEntry: f
 
 /** Installs the packages when there are none or the lock file is newer than them. */
 export const install = () => {
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < 20 || (major === 20 && minor < 19)) {
+  const [major, minor, patch] = process.versions.node.split('.').map(Number);
+  if ((major * 1000 + minor) * 1000 + patch < 20_019_004) {
     console.error(`Node.js 20.19.4 or later is needed; this is ${process.version}.`);
     process.exit(1);
   }
