@@ -8,7 +8,7 @@ export interface PathPattern {
 export function parsePattern(text: string): PathPattern {
   const [first = '', second] = text.trim().split(' ');
   const path = second ?? first;
-  return { method: second === undefined ? undefined : first, segments: splitPath(path) };
+  return { method: second === undefined ? undefined : first, segments: path.split('/') };
 }
 
 /** The ":name" values, or undefined when method or path do not match. */
@@ -17,7 +17,7 @@ export function matchPattern(
   method: string,
   path: string,
 ): Record<string, string> | undefined {
-  const segments = splitPath(path);
+  const segments = path.split('/');
   if (
     (pattern.method !== undefined && pattern.method !== method) ||
     segments.length !== pattern.segments.length
@@ -35,5 +35,3 @@ export function matchPattern(
   }
   return params;
 }
-
-const splitPath = (path: string): string[] => (path.split('?')[0] ?? '').replace(/^\/+/, '').split('/');

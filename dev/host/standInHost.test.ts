@@ -5,6 +5,7 @@ import { KycTimer } from '../../src/host/KycTimer';
 import { addModuleListener } from '../../src/host/moduleEvents';
 import { PnInbox } from '../../src/host/PnInbox';
 import { Task } from '../../src/host/Task';
+import { URL_CONFIG } from '../../src/host/UrlConfig';
 import { ZorvaneVerified } from '../../src/host/ZorvaneVerified';
 import { currentHost } from './currentHost';
 import { installHost } from './installHost';
@@ -12,7 +13,15 @@ import { resolveLocalFile } from './localFiles';
 import { remote } from './remoteControl';
 
 const send = (subUrl: string, record: object = {}): Promise<RawResult> =>
-  Api.processRequest(JSON.stringify({ subUrl, httpMethod: 'GET', isTokenRequired: true, ...record }));
+  Api.processRequest(
+    JSON.stringify({
+      baseUrl: URL_CONFIG.BASE_URL,
+      subUrl,
+      httpMethod: 'GET',
+      isTokenRequired: true,
+      ...record,
+    }),
+  );
 
 const PROFILE = 'apis/sarnet/v1/user/selfProfile';
 

@@ -10,21 +10,16 @@ export function Api(host: HostState): typeof Binding {
     processRequest(text: string): Promise<RawResult> {
       const record: Record<string, unknown> = JSON.parse(text);
       const pollTimeout = record.isMailBoxRequest === true ? Number(record.mailboxPollTimeout) : undefined;
-      return host.network.send(toRequest(host, record), pollTimeout);
+      const request = toRequest(host, `${record.baseUrl}/${record.subUrl}`, record);
+      return host.network.send(request, pollTimeout);
     },
     async download(url: string, ...rest: unknown[]): Promise<RawResult> {
       // With headers the method comes behind them, without it stands in their place and the token is a choice.
       const hasHeaders = typeof rest[0] !== 'string';
-      const [headers, method, , fileName] = hasHeaders ? rest : [{}, ...rest];
-      const { baseUrl } = host.facts;
+      const [headers, httpMethod, bodyJSON, fileName] = hasHeaders ? rest : [{}, ...rest];
+      const isTokenRequired = hasHeaders || rest[3];
       const result = await host.network.send(
-        toRequest(host, {
-          subUrl: url.startsWith(baseUrl) ? url.slice(baseUrl.length) : url,
-          httpMethod: method,
-          headers,
-          isTokenRequired: hasHeaders || rest[3],
-          requestType: 'DOWNLOAD',
-        }),
+        toRequest(host, url, { httpMethod, headers, bodyJSON, isTokenRequired, requestType: 'DOWNLOAD' }),
       );
       if (!result.isSuccessful) {
         return result;
@@ -36,15 +31,15 @@ export function Api(host: HostState): typeof Binding {
   };
 }
 
-function toRequest(host: HostState, record: Record<string, unknown>): ServerRequest {
-  const [path = '', queryText = ''] = String(record.subUrl).replace(/^\/+/, '').split('?');
-  const query = Object.fromEntries(new URLSearchParams(queryText));
+function toRequest(host: HostState, url: string, record: Record<string, unknown>): ServerRequest {
+  const { pathname, searchParams } = new URL(url);
+  const query = Object.fromEntries(searchParams);
   for (const [key, value] of Object.entries(isRecord(record.queryParams) ? record.queryParams : {})) {
     query[key] = String(value);
   }
   return {
     method: String(record.httpMethod),
-    path,
+    path: pathname.slice(1),
     params: {},
     query,
     headers: isRecord(record.headers) ? record.headers : {},

@@ -27,6 +27,8 @@ export const PnInbox = (host: HostState): typeof Binding => ({
     host.inbox = host.inbox.filter((message) => message.id !== id);
     inboxChanged();
   },
-  async startReverseSync() {},
+  async startReverseSync() {
+    inboxChanged();
+  },
   cancel() {},
 });
