@@ -57,8 +57,10 @@ describe('dashboard', () => {
     await phone.press('Menu');
     await phone.press('Orders');
     await phone.see('OrderList');
-    await phone.dontSee(/^App version/);
     await phone.remote.pressBack();
-    await phone.see(HOME);
+    await phone.dontSee('OrderList');
+    // The drawer slides out while the screen opens: it must not lie over the dashboard now.
+    await phone.press('Scan QR');
+    await phone.see('Camera');
   });
 });

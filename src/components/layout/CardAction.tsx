@@ -28,7 +28,15 @@ interface CardActionProps {
 
 /** The action at the right of a card's title. */
 export const CardAction = ({ text, icon, iconSize, label, onPress }: CardActionProps) => (
-  <Action noRipple disabled={!onPress} onPress={onPress} aria-label={label}>
+  <Action
+    noRipple
+    disabled={!onPress}
+    onPress={onPress}
+    aria-label={label}
+    // The arrow of a row that is pressed as a whole is part of that row.
+    aria-hidden={!onPress && !text}
+    style={{ pointerEvents: onPress ? 'auto' : 'none' }}
+  >
     {text ? <ActionText>{text}</ActionText> : null}
     <SvgIcon svg={icon} width={iconSize} height={iconSize} />
   </Action>

@@ -55,12 +55,18 @@ export const SlidingModal = ({
       move(content, isVisible ? ENTER_MS : EXIT_MS),
       move(backdrop, BACKDROP_MS),
     ]);
-    motion.start(({ finished }) => {
-      if (finished && !isVisible) {
-        setOpen(false);
-      }
+    let isCurrent = true;
+    motion.start(() => {
+      if (!isCurrent) return;
+      // A screen that opens above takes the content away, which ends the motion on its way.
+      content.setValue(toValue);
+      backdrop.setValue(toValue);
+      if (!isVisible) setOpen(false);
     });
-    return () => motion.stop();
+    return () => {
+      isCurrent = false;
+      motion.stop();
+    };
   }, [isVisible, content, backdrop]);
 
   const swipeOut = useRef(onSwipeOut);
