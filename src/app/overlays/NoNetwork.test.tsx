@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
 import { renderWithTheme } from '../../../test/renderWithTheme';
 import { DeviceContext } from '../../context/DeviceContext';
+import { AlertDataProvider } from '../../device/AlertDataProvider';
+import { AlertModal } from './AlertModal';
 import { NoNetwork } from './NoNetwork';
 
 const changes = () =>
@@ -37,4 +39,23 @@ test('a start without a connection shows the page and reports nothing yet', asyn
   await start();
   expect(page()).toBeTruthy();
   expect(changes()).toEqual([]);
+});
+
+test('an alert that a lost request brings waits until the page has gone; one that shows stays', async () => {
+  renderWithTheme(
+    <>
+      <NoNetwork />
+      <AlertModal />
+    </>,
+  );
+  const alerts = new AlertDataProvider();
+  const show = (heading: string) => act(async () => alerts.showAlert({ show: true, heading }));
+  await setOnline(false);
+  await show('Could not save');
+  expect(screen.queryByText('Could not save')).toBeNull();
+  await setOnline(true);
+  expect(screen.getByText('Could not save')).toBeTruthy();
+  await setOnline(false);
+  expect(screen.getByText('Could not save')).toBeTruthy();
+  await act(async () => alerts.closeAlert());
 });

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { postEvent } from '../../analytics/postEvent';
+import { appCover } from '../../components/modals/appCover';
 import { Illustration } from '../../components/sheets/Illustration';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
@@ -73,6 +74,11 @@ export const NoNetwork = () => {
     const subscription = addConnectivityListener(handleReport);
     return () => subscription.remove();
   }, [handleReport]);
+
+  useEffect(() => {
+    appCover.set(!isConnected);
+    return () => appCover.set(false);
+  }, [isConnected]);
 
   if (isConnected) return null;
   // Made anew each time, so that it also lies over the modals that are open.

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { useIsOnTop } from '../../navigation/useIsOnTop';
+import { useIsAppCovered } from './appCover';
 
 /**
  * The toolkit's modal lies over the whole app. This one belongs to its screen: when a push or a sign-out opens
@@ -7,5 +9,13 @@ import { useIsOnTop } from '../../navigation/useIsOnTop';
  */
 export const ScreenModal = ({ visible = true, ...props }: ModalProps) => {
   const isOnTop = useIsOnTop();
-  return <Modal {...props} visible={visible && isOnTop} />;
+  const isAppCovered = useIsAppCovered();
+  const isDue = visible && isOnTop;
+  const [isShown, setShown] = useState(false);
+
+  // The modal opened last lies on top: under a page that covers the app, one that shows stays, a new one waits.
+  if (isShown ? !isDue : isDue && !isAppCovered) {
+    setShown(isDue);
+  }
+  return <Modal {...props} visible={isShown && isDue} />;
 };
