@@ -20,11 +20,13 @@ const typePasscode = async ({ page }: Phone) => {
 };
 
 describe('session', () => {
-  it('starts cold on the dashboard, alone in its stack', async () => {
+  it('starts cold on the dashboard, where the back key closes the app', async () => {
     const phone = await openPhone();
     await phone.see(HOME);
     expect(await phone.remote.calls('VelistoConfigSync.syncConfig')).toHaveLength(1);
     await phone.remote.pressBack();
+    expect(await phone.remote.timesClosed()).toBe(1);
+    await phone.press('Zub');
     await phone.see(HOME);
   });
 

@@ -1,53 +1,101 @@
-// The remote control beside the phone: one button for each thing that a hand would do to a real one.
+// The remote control beside the phone: what a hand would do to a real one, and what its network and host do.
 const frame = document.querySelector('iframe');
 const panel = document.getElementById('panel');
 const remote = () => frame.contentWindow.remote;
 
-const add = (tag, text, set = {}) => {
-  const element = Object.assign(document.createElement(tag), { textContent: text }, set);
-  panel.append(element);
+const add = (parent, tag, set) => {
+  const element = Object.assign(document.createElement(tag), set);
+  parent.append(element);
   return element;
 };
 
-const buttons = (title, actions) => {
-  add('h2', title);
-  for (const [text, action] of Object.entries(actions)) add('button', text, { onclick: action });
+/** A part of the panel: entries by their label with a first value, buttons by their text. */
+const section = (title, { entries = {}, buttons }) => {
+  const box = add(panel, 'section', {});
+  add(box, 'h2', { textContent: title });
+  const fields = Object.entries(entries).map(([ariaLabel, value]) =>
+    add(box, 'input', { ariaLabel, title: ariaLabel, placeholder: ariaLabel, value }),
+  );
+  for (const [textContent, press] of Object.entries(buttons)) {
+    const onclick = ({ target }) => press(...fields.map((field) => field.value), target);
+    add(box, 'button', { textContent, onclick });
+  }
+  return box;
 };
 
-buttons('Phone', {
-  Back: () => remote().pressBack(),
-  'To the background and back': () => remote().leaveAndReturn(),
-  'Network off': (event) => {
-    const isOff = event.target.textContent === 'Network off';
-    remote().setOnline(!isOff);
-    event.target.textContent = isOff ? 'Network on' : 'Network off';
+const NETWORK_OFF = 'Network off';
+const NETWORK_ON = 'Network on';
+
+const phone = section('Phone', {
+  buttons: {
+    Back: () => remote().pressBack(),
+    'To the background and back': () => remote().leaveAndReturn(),
+    'Away for 15 minutes': () => {
+      remote().setAppState('background');
+      remote().moveClock(15 * 60 * 1000);
+      remote().setAppState('active');
+    },
+    [NETWORK_OFF]: (button) => {
+      const isOff = button.textContent === NETWORK_OFF;
+      remote().setOnline(!isOff);
+      button.textContent = isOff ? NETWORK_ON : NETWORK_OFF;
+    },
+    'Start again': () => frame.contentWindow.location.reload(),
+    'Forget everything and start again': () => {
+      frame.contentWindow.localStorage.clear();
+      frame.contentWindow.location.reload();
+    },
   },
-  'Clock: 15 minutes on': () => remote().moveClock(15 * 60 * 1000),
-  'Start again': () => frame.contentWindow.location.reload(),
-  'Forget everything and start again': () => {
-    frame.contentWindow.localStorage.clear();
-    frame.contentWindow.location.reload();
+});
+// A phone that starts again has its network back.
+frame.addEventListener('load', () => {
+  for (const button of phone.querySelectorAll('button')) {
+    if (button.textContent === NETWORK_ON) button.textContent = NETWORK_OFF;
+  }
+});
+
+section('Scanner and camera', {
+  entries: { 'Code to scan': 'upi://pay?pa=Q100200300@zorvane' },
+  buttons: {
+    Scan: (code) => remote().scan(code),
+    'Take a picture': () => remote().takePicture(),
   },
 });
 
-add('h2', 'Scanner and camera');
-const code = add('input', '', {
-  placeholder: 'Code to scan',
-  ariaLabel: 'Code to scan',
-  value: 'upi://pay?pa=Q100200300@zorvane',
+section('Position', {
+  entries: { 'Latitude, longitude': '12.9352, 77.6245' },
+  buttons: {
+    'Move there': (place) => remote().moveTo(...place.split(',').map(Number)),
+    'No position': () => remote().failPosition(3),
+    'Position again': () => remote().failPosition(null),
+  },
 });
-add('button', 'Scan', { onclick: () => remote().scan(code.value) });
-add('button', 'Take a picture', { onclick: () => remote().takePicture() });
 
-add('h2', 'Position');
-const place = add('input', '', { ariaLabel: 'Latitude, longitude', value: '12.9716, 77.5946' });
-add('button', 'Move there', { onclick: () => remote().moveTo(...place.value.split(',').map(Number)) });
-add('button', 'Position fails', { onclick: () => remote().failPosition(3) });
-add('button', 'Position works', { onclick: () => remote().failPosition(null) });
+section('Message', {
+  entries: { 'Route or key': 'HelpOptions', Parameters: '{}' },
+  buttons: {
+    Push: (key, params) => remote().push({ key, params: JSON.parse(params) }),
+    'Deep link': (key, params) => remote().push({ key, params: JSON.parse(params) }, 'DEEPLINK'),
+  },
+});
 
-add('h2', 'Message');
-const key = add('input', '', { ariaLabel: 'Route or key', value: 'HelpOptions' });
-add('button', 'Push', { onclick: () => remote().push({ key: key.value }) });
-add('button', 'Deep link', { onclick: () => remote().push({ key: key.value }, 'DEEPLINK') });
+let held;
+section('Servers', {
+  entries: { 'Path of requests': 'apis/sarnet/v1/user/:id/profile' },
+  buttons: {
+    Fail: (path) => remote().fail(path),
+    Hold: (path) => {
+      held = remote().hold(path);
+    },
+    'Answer again': (path) => {
+      held?.answer();
+      remote().hold(path).answer();
+    },
+    'Refuse the token': () => remote().signOut(),
+  },
+});
 
-buttons('Session', { 'Token no longer accepted': () => remote().signOut() });
+section('Host event', {
+  entries: { Name: 'INBOX_TOOLBAR_EVENT', 'Body as JSON, or nothing': '' },
+  buttons: { Send: (name, body) => (body ? remote().emit(name, JSON.parse(body)) : remote().emit(name)) },
+});

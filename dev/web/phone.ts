@@ -1,5 +1,6 @@
 import { installBrowserHost } from '../host/installBrowserHost';
 import { remote } from '../host/remoteControl';
+import { showHomeScreen } from './homeScreen';
 
 const address = new URLSearchParams(window.location.search);
 
@@ -10,7 +11,8 @@ installBrowserHost({ latency: Number(address.get('latency') ?? 200) });
 const { AppTheme } = require('../../src/uikit/AppTheme') as typeof import('../../src/uikit/AppTheme');
 Object.assign(AppTheme, { fontFamily: 'Roboto', modalBodyFontFamily: 'Roboto' });
 
-const { AppRegistry } = require('react-native') as typeof import('react-native');
+const { AppRegistry, DeviceEventEmitter } = require('react-native') as typeof import('react-native');
+DeviceEventEmitter.addListener('devAppClosed', showHomeScreen);
 require('../../index.js');
 
 const payload = address.get('payload');
