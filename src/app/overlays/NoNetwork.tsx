@@ -60,6 +60,8 @@ export const NoNetwork = () => {
   const handleReport = useRef((report: Connectivity) => {
     const connected = report.isConnected === true;
     setIsConnected(connected);
+    // At once: what breaks off with the connection may bring a dialog before this page is drawn.
+    appCover.set(!connected);
     DeviceContext.getInstance().setMobileDataType(report.type);
     if (connected !== lastReported.current) {
       postEvent(AnalyticsEvents.NO_NETWORK_CHANGE_DETECTED, {
@@ -72,13 +74,11 @@ export const NoNetwork = () => {
 
   useEffect(() => {
     const subscription = addConnectivityListener(handleReport);
-    return () => subscription.remove();
+    return () => {
+      subscription.remove();
+      appCover.set(false);
+    };
   }, [handleReport]);
-
-  useEffect(() => {
-    appCover.set(!isConnected);
-    return () => appCover.set(false);
-  }, [isConnected]);
 
   if (isConnected) return null;
   // Made anew each time, so that it also lies over the modals that are open.
