@@ -18,5 +18,11 @@ config.server.enhanceMiddleware = (metro) => (request, response, next) => {
   pages(request, response, () => metro(request, response, next));
 };
 
-await runServer(config, { host: 'localhost', port });
+try {
+  await runServer(config, { host: 'localhost', port });
+} catch (error) {
+  if (error.code !== 'EADDRINUSE') throw error;
+  console.error(`Port ${port} is taken. Name a free one: PORT=${port + 1} npm start`);
+  process.exit(1);
+}
 console.log(`\nThe app runs at http://localhost:${port}/ (the phone alone: /phone.html)\n`);
