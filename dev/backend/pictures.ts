@@ -17,17 +17,32 @@ export const samplePortrait = svg(
   '<rect width="200" height="200" fill="#cfe3dc"/><circle cx="100" cy="80" r="38" fill="#b9805a"/><path d="M60 78c0-60 80-60 80 0 0-20-80-20-80 0z" fill="#2b211c"/><path d="M30 200c0-90 140-90 140 0z" fill="#3c6e71"/>',
 );
 
-/** Stands for every drawing on the company's picture server. */
-export const sampleDrawing = svg(
-  '0 0 200 160',
-  '<ellipse cx="100" cy="88" rx="86" ry="66" fill="#e3effa"/><rect x="62" y="30" width="76" height="108" rx="10" fill="#fff" stroke="#0070d9" stroke-width="4"/><circle cx="100" cy="72" r="20" fill="#0070d9"/><path d="M91 72l7 7 12-14" fill="none" stroke="#fff" stroke-width="4"/><path d="M78 106h44M78 118h28" stroke="#9fc4e6" stroke-width="5"/>',
-);
+const TICK = '<path d="M91 72l7 7 12-14" fill="none" stroke="#fff" stroke-width="4"/>';
+const PIN =
+  '<path d="M100 86c-7-9-11-13-11-18a11 11 0 0122 0c0 5-4 9-11 18z" fill="#fff"/><circle cx="100" cy="68" r="4" fill="#0070d9"/>';
+const letters = (text: string, size: number): string =>
+  `<text x="100" y="${72 + size * 0.36}" text-anchor="middle" font-family="sans-serif" font-weight="bold" font-size="${size}" fill="#fff">${text}</text>`;
+
+const drawing = (colour: string, symbol: string): string =>
+  svg(
+    '0 0 200 160',
+    `<ellipse cx="100" cy="88" rx="86" ry="66" fill="#e3effa"/><rect x="62" y="30" width="76" height="108" rx="10" fill="#fff" stroke="${colour}" stroke-width="4"/><circle cx="100" cy="72" r="20" fill="${colour}"/>${symbol}<path d="M78 106h44M78 118h28" stroke="#9fc4e6" stroke-width="5"/>`,
+  );
+
+/** Drawings on the company's picture server, by what their addresses say; the last one stands for all others. */
+const sampleDrawings: [RegExp, string][] = [
+  [/\/(no[-_]|error)/, drawing('#e37400', letters('!', 30))],
+  [/\/sos/, drawing('#d5473d', letters('SOS', 15))],
+  [/logo/, drawing('#0070d9', letters('Z', 26))],
+  [/tracking|hotspot/, drawing('#0070d9', PIN)],
+  [/./, drawing('#0070d9', TICK)],
+];
 
 /** What an address on the company's servers shows, for a browser that can't reach them. */
 export function pictureFor(url: string): string | undefined {
   const { DOCSTORE_HOST, IMAGE_SERVER } = deploymentSettings;
   if (url.startsWith(IMAGE_SERVER)) {
-    return url.includes('/agent-id/') ? samplePortrait : sampleDrawing;
+    return url.includes('/agent-id/') ? samplePortrait : sampleDrawings.find(([name]) => name.test(url))?.[1];
   }
   const isDocument = Object.values(DOCSTORE_HOST).some((host) => url.startsWith(host));
   return isDocument ? (url.includes('/photo-') ? samplePortrait : sampleShop) : undefined;
