@@ -3,7 +3,6 @@ const transpiled = [
   '(jest-)?react-native.*',
   '@react-native(-community|-clipboard)?',
   '@react-navigation',
-  'uuid',
   'react-redux',
 ];
 
