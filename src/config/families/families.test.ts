@@ -7,7 +7,7 @@ import { getErrorObject } from '../../errors/getErrorObject';
 import { fetchUserInfo } from '../../session/SessionActions';
 import { TrelvinDataSourceHelper } from '../../session/TrelvinDataSourceHelper';
 import { LanguageHelper } from '../language/LanguageHelper';
-import { createConfigProcessors } from '../sync/configProcessors';
+import { familyProcessors } from '../sync/configProcessors';
 import { initVelistoConfig } from '../sync/initVelistoConfig';
 import { AppDefaultConfig } from './general/AppDefaultConfig';
 import { GeneralConfigKeys } from './general/GeneralConfigKeys';
@@ -48,9 +48,11 @@ afterEach(async () => {
 /** Of these families false is no value: the earlier one holds. */
 const PRESENT_VALUES_ONLY = ['Trelvin', 'hurdle', 'errorConstants', 'appConfig'];
 
-test.each(createConfigProcessors().map(({ family }) => [family.configKey, family] as const))(
+test.each(Object.entries(familyProcessors))(
   '%s delivered whole, partly, empty, as false or not at all',
-  async (key, family) => {
+  async (key, createProcessor) => {
+    const { family } = createProcessor();
+    expect(family.configKey).toBe(key);
     const [firstSection] = Object.entries(family.builtIn);
     const forms = [
       undefined,

@@ -23,33 +23,59 @@ import { TQConfigProcessor } from '../families/tonquil/TQConfig';
 import { TrelvinConfigProcessor } from '../families/trelvin/TrelvinConfig';
 import { TurnmossFormsConfigProcessor } from '../families/turnmossForms/TurnmossFormsConfig';
 import { UserConfigProcessor } from '../families/user/UserConfig';
+import type { BaseConfigProcessor } from './BaseConfigProcessor';
 import type { FamilyConfigProcessor } from './FamilyConfigProcessor';
 
-/** Every family of remote settings, in the order in which the host is asked for them. */
-export const createConfigProcessors = (): FamilyConfigProcessor[] => [
-  new NavConfigProcessor(),
-  new AppPrefsConfigProcessor(),
-  new MerchantOnboardingConfigProcessor(),
-  new TQConfigProcessor(),
-  new TasksConfigProcessor(),
-  new RnAppPrefsConfigProcessor(),
-  new ImsConfigProcessor(),
-  new TrelvinConfigProcessor(),
-  new StoreImageConfigProcessor(),
-  new StoreImageCategoryProcessor(),
-  new StoreServiceConfigProcessor(),
-  new ServiceConfigProcessor(),
-  new PosConfigProcessor(),
-  new HelpDeskConfigProcessor(),
-  new StoreConfigProcessor(),
-  new UserConfigProcessor(),
-  new DevicesJourneyConfigProcessor(),
-  new StoreOrderConfigProcessor(),
-  new QRConfigProcessor(),
-  new HurdleConfigProcessor(),
-  new TurnmossFormsConfigProcessor(),
-  new AgentOnboardingLeadGenConfigProcessor(),
-  new LeadManagementConfigProcessor(),
-  new ErrorConstantsConfigProcessor(),
-  new AppConfigProcessor(),
-];
+/**
+ * Every family of remote settings by its key, in the order in which the host is asked for them. A family's module
+ * runs when its first value arrives or its first reader asks: the getter is the only mention of its processor.
+ */
+export const familyProcessors: Readonly<Record<string, () => FamilyConfigProcessor>> = {
+  NavConfig: () => new NavConfigProcessor(),
+  appPrefs: () => new AppPrefsConfigProcessor(),
+  MerchantOnboardingConfig: () => new MerchantOnboardingConfigProcessor(),
+  tonquil: () => new TQConfigProcessor(),
+  TasksConfig: () => new TasksConfigProcessor(),
+  RnAppPrefs: () => new RnAppPrefsConfigProcessor(),
+  InventoryDashboardConfig: () => new ImsConfigProcessor(),
+  Trelvin: () => new TrelvinConfigProcessor(),
+  StoreImageConfig: () => new StoreImageConfigProcessor(),
+  StoreImageCategory: () => new StoreImageCategoryProcessor(),
+  StoreServiceConfig: () => new StoreServiceConfigProcessor(),
+  ServiceConfig: () => new ServiceConfigProcessor(),
+  PosConfig: () => new PosConfigProcessor(),
+  HelpDesk: () => new HelpDeskConfigProcessor(),
+  StoreConfig: () => new StoreConfigProcessor(),
+  User: () => new UserConfigProcessor(),
+  SmartDevicesJourneyConfig: () => new DevicesJourneyConfigProcessor(),
+  StoreOrderconfig: () => new StoreOrderConfigProcessor(),
+  storeQrConfig: () => new QRConfigProcessor(),
+  hurdle: () => new HurdleConfigProcessor(),
+  turnmossFormsConfig: () => new TurnmossFormsConfigProcessor(),
+  AgentOnboardingLeadGenConfig: () => new AgentOnboardingLeadGenConfigProcessor(),
+  leadManagementConfig: () => new LeadManagementConfigProcessor(),
+  errorConstants: () => new ErrorConstantsConfigProcessor(),
+  appConfig: () => new AppConfigProcessor(),
+};
+
+/** Stands for a family's processor until there is something to process. */
+class AwaitingConfigProcessor implements BaseConfigProcessor {
+  private processor: FamilyConfigProcessor | undefined;
+
+  constructor(
+    private readonly name: string,
+    private readonly create: () => FamilyConfigProcessor,
+  ) {}
+
+  getConfigName(): string {
+    return this.name;
+  }
+
+  onRawConfigReceived(key: string, rawConfig: string): Promise<void> {
+    this.processor ??= this.create();
+    return this.processor.onRawConfigReceived(key, rawConfig);
+  }
+}
+
+export const createConfigProcessors = (): BaseConfigProcessor[] =>
+  Object.entries(familyProcessors).map(([name, create]) => new AwaitingConfigProcessor(name, create));
