@@ -48,7 +48,8 @@ afterAll(async () => {
   await browser?.close();
 });
 
-afterEach(() => {
+afterEach(async () => {
+  await Promise.all(browser?.contexts().map((phone) => phone.close()) ?? []);
   expect(faults.splice(0)).toEqual([]);
 });
 

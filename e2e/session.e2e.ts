@@ -26,7 +26,7 @@ describe('session', () => {
     expect(await phone.remote.calls('VelistoConfigSync.syncConfig')).toHaveLength(1);
     await phone.remote.pressBack();
     expect(await phone.remote.timesClosed()).toBe(1);
-    await phone.press('Zub');
+    await phone.press('Open Zub');
     await phone.see(HOME);
   });
 

@@ -20,6 +20,7 @@ export function showHomeScreen(): void {
     'inset:0;background:#37474f;display:flex;align-items:center;justify-content:center',
     icon,
   );
+  icon.ariaLabel = 'Open Zub';
   icon.onclick = () => {
     screen.remove();
     shown = undefined;
