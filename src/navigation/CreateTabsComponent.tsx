@@ -2,7 +2,8 @@ import {
   createMaterialTopTabNavigator,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
-import type { ComponentType, ReactElement } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type ComponentType, type ReactElement, type ReactNode, useContext, useMemo } from 'react';
 import { TabGravity } from './enums';
 import { routeParamsAsProps } from './routeParamsAsProps';
 import type { TabRecord } from './routeRecords';
@@ -19,29 +20,41 @@ const toNavigatorOptions = (options: TabBarOptions = {}): MaterialTopTabNavigati
   lazy: options.isLazy,
 });
 
+/**
+ * The navigator would take params of the screen around it as orders of its own: "screen" as the tab to open, "state"
+ * as all of its routes. They are the screen's data, and may come from a push.
+ */
+const WithoutOuterParams = ({ children }: { children: ReactNode }) => {
+  const outer = useContext(NavigationRouteContext);
+  const route = useMemo(() => outer && { ...outer, params: undefined }, [outer]);
+  return <NavigationRouteContext value={route}>{children}</NavigationRouteContext>;
+};
+
 const drawTabs = (
   tabs: readonly TabRecord[],
   initialRoute: string | undefined,
   options: TabBarOptions | undefined,
   position: 'top' | 'bottom',
 ): ReactElement => (
-  <Tabs.Navigator
-    // A name that none of the tabs has would be refused by the navigator.
-    initialRouteName={tabs.some(({ key }) => key === initialRoute) ? initialRoute : undefined}
-    // A step back leaves the screen that shows the tabs, whichever of them is open.
-    backBehavior="none"
-    tabBarPosition={position}
-    screenOptions={toNavigatorOptions(options)}
-  >
-    {tabs.map(({ key, component, props, tabDisplayName }) => {
-      const Screen = component as ComponentType<object>;
-      return (
-        <Tabs.Screen key={key} name={key} options={{ title: tabDisplayName }}>
-          {({ route }) => <Screen {...props} {...routeParamsAsProps(route.params)} />}
-        </Tabs.Screen>
-      );
-    })}
-  </Tabs.Navigator>
+  <WithoutOuterParams>
+    <Tabs.Navigator
+      // A name that none of the tabs has would be refused by the navigator.
+      initialRouteName={tabs.some(({ key }) => key === initialRoute) ? initialRoute : undefined}
+      // A step back leaves the screen that shows the tabs, whichever of them is open.
+      backBehavior="none"
+      tabBarPosition={position}
+      screenOptions={toNavigatorOptions(options)}
+    >
+      {tabs.map(({ key, component, props, tabDisplayName }) => {
+        const Screen = component as ComponentType<object>;
+        return (
+          <Tabs.Screen key={key} name={key} options={{ title: tabDisplayName }}>
+            {({ route }) => <Screen {...props} {...routeParamsAsProps(route.params)} />}
+          </Tabs.Screen>
+        );
+      })}
+    </Tabs.Navigator>
+  </WithoutOuterParams>
 );
 
 export const CreateTopTabBarNavigation = (

@@ -20,8 +20,12 @@ const ready = (): Container | undefined => (isReadyRef.current ? mounted() : und
 const getPreviousRouteFromState = (state: NavigationState | undefined): string | undefined =>
   state?.routes[state.index - 1]?.name;
 
-const navigateByName = (container: Container | undefined, name: string, params?: object, merge = false) =>
-  container?.dispatch(CommonActions.navigate(name, params, { merge, pop: true }));
+const navigateByName = (container: Container | undefined, name: string, params?: object, merge = false) => {
+  // Names also come from params and remote settings; the library fails for anything but a text.
+  if (typeof name === 'string') {
+    container?.dispatch(CommonActions.navigate(name, params, { merge, pop: true }));
+  }
+};
 
 /** Keeps the lowest `kept` routes of the root stack and puts one new route on them. */
 const stackUp = (container: Container, root: NavigationState, kept: number, route: RouteTarget) =>

@@ -142,6 +142,9 @@ describe('moves on the stack', () => {
       replace('DevSettings');
       navigateAndReset('DevSettings');
       pushMultipleScreens({ name: 'DevSettings' });
+      for (const name of [undefined, 5, { name: 'C' }]) {
+        navigate(name as unknown as string);
+      }
     });
     expect(stack()).toEqual(['A', 'B']);
   });
@@ -213,6 +216,15 @@ describe('tab sets', () => {
     expect(currentScene()).toBe('First');
     act(navigationGoBack);
     expect(stack()).toEqual(['A']);
+  });
+
+  it('takes no orders from the params of the screen around it', () => {
+    start();
+    act(() => push('TabSet', { screen: 'First', params: 5 }));
+    expect(currentScene()).toBe('Second');
+    act(() => setParams({ state: { routes: [null] } }));
+    act(() => navigate('TabSet', { state: { routes: [null] } }));
+    expect(currentScene()).toBe('Second');
   });
 
   it('draws nothing without tabs', () => {

@@ -19,7 +19,9 @@ const Message = styled(Body.M().Regular)`
   padding: ${Spacing.S16}px;
 `;
 
-export const PlaceholderBar = ({ route, tab }: Props) => <RootAppBar title={tab ?? route?.name} hideClose />;
+export const PlaceholderBar = ({ route, tab }: Props) => (
+  <RootAppBar title={typeof tab === 'string' ? tab : route?.name} hideClose />
+);
 
 export const PlaceholderTab = () => (
   <Page>
