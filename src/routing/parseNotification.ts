@@ -11,8 +11,11 @@ const postOpened = ({ nav: _nav, ...fields }: UnknownRecord, isDeepLink: boolean
   if (isDeepLink) {
     postEvent(AnalyticsEvents.ZUB_DEEPLINK_CLICKED, { bulk: false, eventData: fields });
   } else {
-    const { campaignId = '', id = '' } = fields;
-    postEvent(AnalyticsEvents.NOTIFICATION_OPENED, { bulk: false, eventData: { campaignId, id } });
+    const { campaignId, id } = fields;
+    postEvent(AnalyticsEvents.NOTIFICATION_OPENED, {
+      bulk: false,
+      eventData: { campaignId: campaignId ?? '', id: id ?? '' },
+    });
   }
 };
 

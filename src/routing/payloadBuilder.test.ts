@@ -45,9 +45,12 @@ it('keeps filters that cannot be read, and reports them', () => {
   expect(remote.calls('ExceptionLogger.captureException')).toHaveLength(1);
 });
 
-it.each([null, { redirection_data: '<html>' }])('fails for a web page with params %j', (params) => {
-  expect(() => payloadBuilder('pwweb', params)).toThrow();
-});
+it.each([null, { redirection_data: '<html>' }, { redirection_data: ['{"data":[]', '"a":1}'] }])(
+  'fails for a web page with params %j',
+  (params) => {
+    expect(() => payloadBuilder('pwweb', params)).toThrow();
+  },
+);
 
 it('sets up the speaker flow for its three routes only', () => {
   const flow = { setTQWorkFlow: jest.fn(), setTQVariant: jest.fn() };

@@ -7,7 +7,14 @@ import { ROUTE_TO_JOURNEY_META_MAPPING } from './journeyMeta';
 
 /** The {key, value} pairs in the `data` list of a JSON text; none when it holds no such list. */
 const readPairs = (text: unknown): UnknownRecord | undefined => {
-  const redirection: unknown = text ? JSON.parse(String(text)) : undefined;
+  if (!text) {
+    return undefined;
+  }
+  // A list would turn into text that nobody has checked.
+  if (typeof text !== 'string') {
+    throw new Error('Pairs come as JSON text');
+  }
+  const redirection: unknown = JSON.parse(text);
   return isRecord(redirection) && redirection.data
     ? Object.fromEntries(
         readList(redirection, 'data')

@@ -21,6 +21,7 @@ const start = (launchText?: string) => {
     'StoreDetail',
     'HelpDesk',
     'ForceUpdateScreen',
+    'AddressUpdateSuccess',
     'TaskList',
     'TurnmossSurvey',
   ]) {
@@ -62,6 +63,12 @@ describe('routing a payload', () => {
     ['HelpDesk', { a: 1 }, 'HelpDesk', { a: 1 }],
     ['HelpDesk', null, 'HelpDesk', {}],
     ['ForceUpdateScreen', { updateUrl: 'https://evil', title: 'T' }, 'ForceUpdateScreen', { title: 'T' }],
+    [
+      'AddressUpdateSuccess',
+      { redirectRoute: 'WebView', title: 'T' },
+      'AddressUpdateSuccess',
+      { title: 'T' },
+    ],
   ])('%s with %j opens %s', (key, sent, route, expected) => {
     start();
     redirect(key, sent);
@@ -73,6 +80,7 @@ describe('routing a payload', () => {
     ['pwweb', null],
     ['pwweb', { url: 'http://a' }],
     ['WebView', { uri: 'javascript:alert(1)' }],
+    ['WebView', { uri: ['https://a'] }],
     ['TurnmossSurvey', { uri: 'file:///data' }],
     ['constructor', {}],
     ['NoSuchRoute', {}],

@@ -25,21 +25,24 @@ const renameParams = (key: string, params: UnknownRecord): UnknownRecord => {
   return renamed;
 };
 
-/** Payloads come from outside: what they may not decide is refused or left out. */
+/** What a payload, which comes from outside, may not decide. */
+const reservedParams = new Map<string, readonly string[]>([
+  // The agent cannot leave that screen, and its only button opens this address.
+  [ROUTERS.ForceUpdateScreen, ['updateUrl']],
+  // That screen opens this route by itself, a web page with any address or request too.
+  [ROUTERS.AddressUpdateSuccess, ['redirectRoute']],
+]);
+
 const guardParams = (route: string, params: UnknownRecord): UnknownRecord => {
   if (isWebPage(route)) {
     for (const address of [params.uri, params.url]) {
-      if (address && !/^https:\/\//i.test(String(address))) {
+      if (address && !(typeof address === 'string' && /^https:\/\//i.test(address))) {
         throw new Error('Only https pages can be opened from outside');
       }
     }
   }
-  if (route === ROUTERS.ForceUpdateScreen) {
-    // The agent cannot leave that screen, and its only button opens this address.
-    const { updateUrl: _updateUrl, ...others } = params;
-    return others;
-  }
-  return params;
+  const reserved = reservedParams.get(route) ?? [];
+  return Object.fromEntries(Object.entries(params).filter(([name]) => !reserved.includes(name)));
 };
 
 /** The last step of a routing; an open target gets the new params instead of a second copy. */

@@ -5,13 +5,17 @@ const REQUEST_FIELDS: readonly unknown[] = ['networkPath', 'method'];
 
 const isRequestPair = (value: unknown): boolean => isRecord(value) && REQUEST_FIELDS.includes(value.key);
 
-const inText = (text: string): string => {
+const parsed = (text: string): unknown => {
   try {
-    const value: unknown = JSON.parse(text);
-    return typeof value === 'object' ? JSON.stringify(withoutPageRequests(value)) : text;
+    return JSON.parse(text);
   } catch {
-    return text;
+    return undefined;
   }
+};
+
+const inText = (text: string): string => {
+  const value = parsed(text);
+  return typeof value === 'object' ? JSON.stringify(withoutPageRequests(value)) : text;
 };
 
 /**
