@@ -1,56 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { Modal } from 'react-native';
-import styled from 'styled-components/native';
 import { postEvent } from '../../analytics/postEvent';
 import { appCover } from '../../components/modals/appCover';
-import { Illustration } from '../../components/sheets/Illustration';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
-import { AppConstants } from '../../constants/AppConstants';
 import { DeviceContext } from '../../context/DeviceContext';
 import { addConnectivityListener, type Connectivity, fetchConnectivity } from '../../host/network';
-import { Body } from '../../uikit/Body';
-import { Button } from '../../uikit/Button';
-import { ButtonTypes } from '../../uikit/ButtonTypes';
-import { Color } from '../../uikit/Color';
-import { RootAppBar } from '../../uikit/RootAppBar';
-import { Spacing } from '../../uikit/Spacing';
-import { WifiOff } from './WifiOff';
-
-const Page = styled.View`
-  flex: 1;
-  background-color: ${Color.Background.lite};
-`;
-
-const Content = styled.View`
-  flex: 1;
-  align-items: center;
-  justify-content: center;
-  padding: ${Spacing.S24}px;
-`;
-
-const Picture = styled(Illustration)`
-  align-self: stretch;
-  height: ${({ theme }) => theme.n200}px;
-  margin-bottom: ${Spacing.S24}px;
-`;
-
-const Header = styled(Body.XL().Bold)`
-  color: ${Color.Text.placeholder};
-  text-align: center;
-  padding-bottom: ${Spacing.S6}px;
-`;
-
-const Line = styled(Body.M().Regular)`
-  text-align: center;
-  padding-bottom: ${Spacing.S4}px;
-`;
-
-const RefreshButton = styled(Button)`
-  margin-top: ${Spacing.S24}px;
-  align-self: stretch;
-`;
-
-const { PAGE_HEADER, HEADER_TEXT, TEXT_LINE1, TEXT_LINE2, REFRESH_BUTTON } = AppConstants.NO_NETWORK_FOUND;
+import { NoNetworkPage } from './NoNetworkPage';
 
 /** Covers the whole app while the device has no connection. */
 export const NoNetwork = () => {
@@ -80,25 +34,8 @@ export const NoNetwork = () => {
     };
   }, [handleReport]);
 
-  if (isConnected) return null;
-  // Made anew each time, so that it also lies over the modals that are open.
-  return (
-    <Modal animationType="slide" onRequestClose={() => {}}>
-      <Page>
-        <RootAppBar title={PAGE_HEADER} />
-        <Content>
-          {/* Without a connection the picture shows only when the phone still has it. */}
-          <Picture url={AppConstants.IMAGE_URL.NO_WIFI} drawing={WifiOff} />
-          <Header>{HEADER_TEXT}</Header>
-          <Line>{TEXT_LINE1}</Line>
-          <Line>{TEXT_LINE2}</Line>
-          <RefreshButton
-            text={REFRESH_BUTTON}
-            type={ButtonTypes.primary}
-            onPress={() => void fetchConnectivity().then(handleReport)}
-          />
-        </Content>
-      </Page>
-    </Modal>
+  return isConnected ? null : (
+    // Made anew each time, so that it also lies over the modals that are open.
+    <NoNetworkPage onRefresh={() => void fetchConnectivity().then(handleReport)} />
   );
 };

@@ -21,31 +21,39 @@ export interface SlidingModalProps {
   onBackdropPress?: (() => void) | undefined;
   /** For content at the left edge: it was swiped back to that edge. */
   onSwipeOut?: (() => void) | undefined;
-  children?: ReactNode;
+  /** As a function it is built, and its modules run, when the modal first opens. */
+  children?: ReactNode | (() => ReactNode);
 }
 
 /**
  * Slides its content in over a dimmed screen. It never hides itself: its owner answers the back key, a tap
  * outside the content or a swipe by clearing `isVisible`.
  */
-export const SlidingModal = ({
-  isVisible,
-  from = 'bottom',
-  onBackKey,
-  onBackdropPress,
-  onSwipeOut,
-  children,
-}: SlidingModalProps) => {
-  const { theme } = useThemeInComp();
-  const window = useWindowDimensions();
+export const SlidingModal = (props: SlidingModalProps) => {
+  const { isVisible } = props;
   const [isOpen, setOpen] = useState(isVisible);
-  const [content] = useState(() => new Animated.Value(0));
-  const [backdrop] = useState(() => new Animated.Value(0));
 
   // Opens at once; it closes when the content has left the screen.
   if (isVisible && !isOpen) {
     setOpen(true);
   }
+
+  return isOpen ? <Presentation {...props} setOpen={setOpen} /> : null;
+};
+
+const Presentation = ({
+  isVisible,
+  from = 'bottom',
+  onBackKey,
+  onBackdropPress,
+  onSwipeOut,
+  setOpen,
+  children,
+}: SlidingModalProps & { setOpen: (isOpen: boolean) => void }) => {
+  const { theme } = useThemeInComp();
+  const window = useWindowDimensions();
+  const [content] = useState(() => new Animated.Value(0));
+  const [backdrop] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     const toValue = isVisible ? 1 : 0;
@@ -67,7 +75,7 @@ export const SlidingModal = ({
       isCurrent = false;
       motion.stop();
     };
-  }, [isVisible, content, backdrop]);
+  }, [isVisible, content, backdrop, setOpen]);
 
   const swipeOut = useRef(onSwipeOut);
   useEffect(() => {
@@ -90,7 +98,7 @@ export const SlidingModal = ({
     from === 'left' ? [{ translateX: travel(-window.width) }] : [{ translateY: travel(window.height) }];
   const opacity = backdrop.interpolate({ inputRange: [0, 1], outputRange: [0, BACKDROP_OPACITY] });
   return (
-    <ScreenModal visible={isOpen} transparent onRequestClose={isVisible ? onBackKey : undefined}>
+    <ScreenModal transparent onRequestClose={isVisible ? onBackKey : undefined}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: theme.color.text.dark, opacity }]} />
       <OutsideArea onPress={isVisible ? onBackdropPress : undefined} />
       <Animated.View
@@ -103,7 +111,7 @@ export const SlidingModal = ({
         ]}
         {...(onSwipeOut && panHandlers)}
       >
-        {children}
+        {typeof children === 'function' ? children() : children}
       </Animated.View>
     </ScreenModal>
   );
