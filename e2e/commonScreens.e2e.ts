@@ -59,18 +59,30 @@ describe('common screens', () => {
     await phone.see('SOS failed');
   });
 
-  it('hands in a survey, also after it was refused', async () => {
-    const phone = await open('TurnmossSurvey', {
-      uri: 'https://forms.zorvane.example/store-audit',
-      formId: 'STORE_AUDIT',
-      context: { formType: 'STORE_AUDIT' },
-    });
-    await phone.see('Audit Form');
+  it('hands in a survey, and says so when one is refused', async () => {
+    const phone = await openPhone();
+    const fillIn = async () => {
+      await phone.see(HOME);
+      await phone.remote.push({
+        key: 'TurnmossSurvey',
+        params: {
+          uri: 'https://forms.zorvane.example/store-audit',
+          formId: 'STORE_AUDIT',
+          context: { formType: 'STORE_AUDIT' },
+        },
+      });
+      await phone.see('Audit Form');
+      await inPage(phone).getByLabel('Did you meet the owner?').selectOption('Yes');
+      await inPage(phone).getByText('Submit').click();
+    };
+
+    await fillIn();
+    await inPage(phone).getByText('Thank you, your answers are saved.').waitFor();
+    await inPage(phone).getByText('Close').click();
+
     await phone.remote.answer(ANSWERS, { success: true, data: { createFeedbackStatus: {} } });
-    await inPage(phone).getByLabel('Did you meet the owner?').selectOption('Yes');
-    await inPage(phone).getByText('Submit').click();
+    await fillIn();
     await inPage(phone).getByText('Your answers were not accepted').waitFor();
-    await phone.remote.answer(ANSWERS, { success: true });
     await phone.press('Close');
     await phone.see(HOME);
   });
