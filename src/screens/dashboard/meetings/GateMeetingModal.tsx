@@ -17,6 +17,7 @@ import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
 import { Spacing } from '../../../uikit/Spacing';
 import { type SvgDrawing, SvgIcon } from '../../../uikit/SvgIcon';
 import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { closeMeetingScreen } from './closeMeetingScreen';
 import { MeetingDataProvider } from './MeetingDataProvider';
 import { MeetingTexts } from './MeetingTexts';
 
@@ -86,7 +87,7 @@ export const GateMeetingModal = () => {
     provider.openScannerForGateMeeting({
       enableLocation: (callback) => void dispatch(enableLocation(callback)),
       showLoader: setLocating,
-      onLocationResolved: goBack,
+      onLocationResolved: closeMeetingScreen,
     });
   return (
     <Backdrop>

@@ -6,6 +6,7 @@ import { showShortToast } from '../../../host/toast';
 import type { RestResult } from '../../../net/types';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { readFlag, readText } from '../../../utils/read';
+import { closeMeetingScreen } from './closeMeetingScreen';
 import {
   type MeetingAttendance,
   MeetingNetworkHelper,
@@ -63,7 +64,7 @@ export class MeetingDataProvider {
 
   handleLocationError(): void {
     showShortToast(AppConstants.LOCATION_ERROR);
-    NavigationHelper.goBack();
+    closeMeetingScreen();
   }
 
   initiateGateMeetingScan(currentLocation: MeetingPosition): void {

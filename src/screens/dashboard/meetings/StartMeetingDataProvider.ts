@@ -38,6 +38,8 @@ export class StartMeetingDataProvider extends MeetingDataProvider {
       if (success) {
         this.startAt({ lat, lon });
       } else {
+        this.view.setLoading(false);
+        this.view.setErrorMsg(AppConstants.LOCATION_ERROR);
         this.handleLocationError();
       }
     });

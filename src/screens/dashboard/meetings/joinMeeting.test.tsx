@@ -2,8 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfig';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { GateMeetingModal } from './GateMeetingModal';
 import { MeetingAttended } from './MeetingAttended';
+import { StartMeeting } from './StartMeeting';
 
 const ATTEND = 'POST apis/sarnet/v1/meeting/attend';
 const names = () => openRoutes().map(({ name }) => name);
@@ -56,6 +58,23 @@ test('without a position nothing is scanned and the choice closes', async () => 
   expect(remote.toasts()).toContain('Error while capturing location, please retry again');
   expect(names()).toEqual(['ZubDashboard']);
   expect(screen.queryByText('Please wait, the location is being updated')).toBeNull();
+});
+
+test.each([
+  ['GateMeetingModal', GateMeetingModal, () => press('JOIN MEETING')],
+  ['StartMeeting', StartMeeting, async () => {}],
+])('what was opened over %s meanwhile stays when no position comes', async (route, meeting, locate) => {
+  await RnAppPrefsConfig.clazz.getInstance().Config.setTo({ locationErrorConfig: { killSwitchOff: true } });
+  let refuse = (_error: { code: number }) => {};
+  remote.answerCall('Geolocation.getCurrentPosition', (_options, _success, error) => {
+    refuse = error as typeof refuse;
+  });
+  await renderScreen({ route, screen: meeting, beneath: ['ZubDashboard'] });
+  await locate();
+  await act(async () => NavigationHelper.push('AddMerchant'));
+  await act(async () => refuse({ code: 3 }));
+  expect(remote.toasts()).toContain('Error while capturing location, please retry again');
+  expect(names()).toEqual(['ZubDashboard', route, 'AddMerchant']);
 });
 
 test('a lead opens a meeting of their own', async () => {
