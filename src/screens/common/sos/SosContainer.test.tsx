@@ -113,6 +113,16 @@ test.each([
   screen.getByText('5 sec');
 });
 
+test('an agent who has closed the page still learns that the alert did not go out', async () => {
+  const held = remote.hold(SOS);
+  await open();
+  press();
+  await wait(4000);
+  await act(async () => remote.pressBack());
+  await act(async () => held.answer({ success: false }));
+  expect(remote.toasts()).toEqual(['SOS failed: Something went wrong. Please try again']);
+});
+
 test('without a position nothing is sent, and the agent is told so', async () => {
   remote.answerCall('Geolocation.getCurrentPosition', () => {});
   await open();

@@ -43,7 +43,10 @@ export const SosContainer = () => {
   useBackHandler({ customHandler: close });
   useEffect(() => {
     void provider.getSOSStatus();
-    return () => countdown.stop();
+    return () => {
+      countdown.stop();
+      provider.finish();
+    };
   }, [provider, countdown]);
 
   return (

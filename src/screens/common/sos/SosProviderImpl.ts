@@ -5,6 +5,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { CommonConstants } from '../../../constants/CommonConstants';
 import type { AppLocation } from '../../../context/AppContext';
 import { LocationHelper } from '../../../device/LocationHelper';
+import { showLongToast } from '../../../host/toast';
 import type { ApiErrorInfo } from '../../../net/types';
 import { isToday } from '../../../utils/date';
 import { getObjectValue } from '../../../utils/object';
@@ -27,6 +28,7 @@ export interface SosView {
 /** Sends the alert with the agent's position. A successful one is remembered for the rest of the day. */
 export class SosProviderImpl {
   private currentLocation: AppLocation | null = null;
+  private isClosed = false;
 
   constructor(private readonly view: SosView) {}
 
@@ -68,7 +70,13 @@ export class SosProviderImpl {
     this.view.sosError(NO_FAILURE);
   }
 
+  finish(): void {
+    this.isClosed = true;
+  }
+
+  /** An agent who has closed the page meanwhile relies on the alert all the more. */
   private showFailure(errorMsg: string): void {
     this.view.sosError({ error: true, errorMsg });
+    if (this.isClosed) showLongToast(`${AppConstants.SOS_FAILED}: ${errorMsg}`);
   }
 }
