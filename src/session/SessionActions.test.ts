@@ -68,6 +68,25 @@ describe("the agent's permissions", () => {
     expect(remote.calls('Task.logoutTask')).toEqual([['']]);
   });
 
+  test('are not those of another agent, even when their own could not be stored', async () => {
+    remote.store('AppPermissions', '["old"]');
+    remote.store('AppPermissionsAgent', '"OTHER"');
+    remote.answer(PERMISSIONS, { success: true, data: [{ permission: 'own' }] });
+    remote.answerCall('ScopedAsyncStorage.setItem', async (key, text) => {
+      if (key === 'AppPermissions') throw new Error('storage is full');
+      remote.store(String(key), String(text));
+    });
+    await fetchRolePermissions();
+    await settle();
+
+    user.setRolePermissions([]);
+    remote.fail(PERMISSIONS);
+    await fetchRolePermissions();
+    await settle();
+    expect(user.getRolePermissions()).toEqual([]);
+    expect(remote.calls('Task.logoutTask')).toHaveLength(1);
+  });
+
   test('may be an empty list that was stored', async () => {
     remote.store('AppPermissions', '[]');
     remote.fail(PERMISSIONS);

@@ -55,6 +55,8 @@ const signedInAgentId = async (): Promise<string> => {
 };
 
 const storePermissions = async (agentId: string, permissions: string[]): Promise<void> => {
+  // The other agent's list goes first: a write that fails must not leave it under this agent's name.
+  if ((await getData(PERMISSIONS_AGENT_KEY)) !== agentId) await removeData(CommonConstants.APP_PERMISSIONS);
   await saveData(PERMISSIONS_AGENT_KEY, agentId);
   await saveData(CommonConstants.APP_PERMISSIONS, permissions);
 };
