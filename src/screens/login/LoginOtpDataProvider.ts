@@ -67,6 +67,7 @@ export class LoginOtpDataProvider extends LoginDataProvider {
     await saveData(AppConstants.LOGIN_STATUS, { isLoggedIn: { isLoggedIn: true, agentId: userId } });
     signInOutcome.isSignedIn = true;
     UserContext.getInstance().startSession(userId);
-    void LoginHandler.processUserLogin();
+    // The button must not come back meanwhile: a second press would send the used passcode and report a failure.
+    await LoginHandler.processUserLogin();
   }
 }

@@ -123,6 +123,7 @@ describe('the passcode', () => {
     });
     expect(user.getAgentId()).toBe('');
     expect(user.getRolePermissions()).toEqual([]);
+    expect(screen.queryByText('VERIFY')).toBeNull();
     permissions.answer({ success: true, data: [] });
     await waitFor(() =>
       expect(openRoutes()).toEqual([{ name: 'ZubDashboard', params: { isOnAppOpen: true } }]),

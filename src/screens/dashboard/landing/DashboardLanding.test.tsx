@@ -64,6 +64,13 @@ test.each([
   expect(inboxSyncs()).toEqual([true, false]);
 });
 
+test('an ended session leads to the sign-in without an error before it', async () => {
+  remote.fail(PROFILE, 401);
+  await open();
+  expect(isHomeShown()).toBe(false);
+  expect(topRoute().name).toBe('ZubDashboard');
+});
+
 test('a profile refused for a hurdle is asked for again when the hurdle is behind the agent', async () => {
   const profile = remote.hold(PROFILE);
   await open();

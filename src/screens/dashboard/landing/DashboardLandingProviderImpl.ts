@@ -7,6 +7,7 @@ import { PNInboxSyncHelper } from '../../../device/notifications/PNInboxSyncHelp
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { JourneyDataProvider } from '../../../features/agentOnboarding/shared/JourneyDataProvider';
 import { Task } from '../../../host/Task';
+import { Constant } from '../../../net/Constant';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { fetchUserInfo } from '../../../session/SessionActions';
 import { getObjectValue } from '../../../utils/object';
@@ -86,7 +87,7 @@ export class DashboardLandingProviderImpl {
 
   private tellFailure(body: string): void {
     // A hurdle's screen must be worked through first: an error over it would come back with each retry.
-    if (NavigationHelper.getTopRoute() === ROUTERS.ZubDashboard) {
+    if (body && NavigationHelper.getTopRoute() === ROUTERS.ZubDashboard) {
       NavigationHelper.navigate(ROUTERS.ErrorModal, {
         heading: 'Error',
         body,
@@ -95,14 +96,15 @@ export class DashboardLandingProviderImpl {
     }
   }
 
-  /** What to tell the agent when it failed. */
+  /** What to tell the agent when it failed; empty when another screen tells it. */
   private async loadProfile(): Promise<string | undefined> {
     try {
       this.agentId ||= await Task.getCurrentUser();
       const result = await fetchUserInfo(this.agentId);
-      return result.success
-        ? undefined
-        : readText(result.error, 'errorMsg') || AppConstants.SOMETHING_WENT_WRONG;
+      if (result.success) return undefined;
+      // The session has ended: the sign-in is on its way, and an error before it would only flash.
+      if (getObjectValue(result.error, 'statusCode') === Constant.UNAUTHORISED_HTTP_CODE) return '';
+      return readText(result.error, 'errorMsg') || AppConstants.SOMETHING_WENT_WRONG;
     } catch (error) {
       void AppExceptionLogger.captureException('DashboardLanding', error);
       return AppConstants.SOMETHING_WENT_WRONG;
