@@ -49,6 +49,16 @@ test.each([
   expect(openRoutes().at(-1)).toEqual({ name: 'TaskSteps', params: { isRefresh: uuid } });
 });
 
+test.each([
+  [{ success: true, data: 'https://photos.example/2' }, 1],
+  [{ success: true }, 0],
+])('with the answer %j the frame holds %i photos', async (answer, photos) => {
+  remote.answer(PHOTO, answer);
+  await open();
+  expect(screen.queryAllByLabelText('Photo')).toHaveLength(photos);
+  expect(screen.getByText('APPROVE')).toBeEnabled();
+});
+
 test('nothing is decided on a photo that has not come yet', async () => {
   const held = remote.hold(PHOTO);
   await open();

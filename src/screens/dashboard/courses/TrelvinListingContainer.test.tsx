@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TrelvinListingContainer } from './TrelvinListingContainer';
 
 const LISTING = 'GET apis/sarnet/v1/sarnetLms/userCourse/userTrelvinCourse';
@@ -33,6 +34,11 @@ const pressBackOn = (text: string) => act(async () => fireEvent(screen.getByText
 test('from a hurdle with nothing due: reminder, full list and back, then the hurdle goes on', async () => {
   await open({ userCourses: [course] }, hurdle);
   screen.getByText('Course Reminder');
+  // A second hurdle finds this very screen on top, and names it as the one to return to.
+  const route = 'TrelvinCourseListingModal';
+  await act(async () =>
+    NavigationHelper.navigate(route, { ...hurdle, hurdleInvokeRoute: route, hurdleWorkflowId: 'W2' }),
+  );
   fireEvent.press(screen.getByText('SEE ALL COURSES'));
   screen.getByText('View all available courses for you');
   fireEvent.press(screen.getByLabelText('Back'));
