@@ -121,6 +121,12 @@ describe("the agent's profile", () => {
     expect(user.getAgentId()).toBe('AG1');
   });
 
+  test('comes by the agent id when the settings cannot be read', async () => {
+    remote.store('hurdle_hurdle', '{');
+    remote.answer('apis/sarnet/v1/user/AG1/profile', { success: true, data: profile });
+    expect(await fetchUserInfo('AG1')).toMatchObject({ success: true });
+  });
+
   test('comes from the guarded path when the settings say so', async () => {
     await HurdleConfig.clazz.getInstance().Config.setTo({ profileHurdleFeatureFlag: true });
     remote.answer('apis/sarnet/v1/user/selfProfile', { success: true, data: {} });

@@ -23,6 +23,7 @@ import { showLongToast } from '../host/toast';
 import { NetworkConstants } from '../net/NetworkConstants';
 import { NavigationHelper } from '../routing/NavigationHelper';
 import { getObjectValue, isRecord } from '../utils/object';
+import { readFlag } from '../utils/read';
 import { BiometricGate } from './BiometricGate';
 import { TimerDataProvider } from './TimerDataProvider';
 import { TrelvinDataSourceHelper } from './TrelvinDataSourceHelper';
@@ -99,15 +100,23 @@ export const fetchRolePermissions = async (): Promise<
   }
 };
 
+/** Settings that cannot be read must not lock the agent out: the profile has a path that needs none. */
+const needsHurdleGuard = async (): Promise<boolean> => {
+  try {
+    return readFlag(await HurdleConfig.clazz.getInstance().getConfig(), 'profileHurdleFeatureFlag');
+  } catch (error) {
+    void AppExceptionLogger.captureException('fetchUserInfo', error);
+    return false;
+  }
+};
+
 export const fetchUserInfo = async (
   agentId: string,
 ): Promise<{ success: true; usersDetail: UserInfo } | Failure> => {
   try {
-    const hurdles: unknown = await HurdleConfig.clazz.getInstance().getConfig();
-    const { data: body, error } =
-      getObjectValue(hurdles, 'profileHurdleFeatureFlag') === true
-        ? await UserRepository.fetchUserInfoWithHurdleGuard()
-        : await UserRepository.fetchUserInfo(agentId);
+    const { data: body, error } = (await needsHurdleGuard())
+      ? await UserRepository.fetchUserInfoWithHurdleGuard()
+      : await UserRepository.fetchUserInfo(agentId);
     if (getObjectValue(body, 'success') !== true) {
       void AppExceptionLogger.captureException('fetchUserInfo', new Error('fetchUserInfo failed'));
       return { success: false, error };
