@@ -70,6 +70,10 @@ const TabSet = () =>
       .build(),
   );
 
+const namedTab = new TabStackBuilder(TabGravity.TOP)
+  .addTab(new TabBuilder('Named', Named).addProps({ name: 'nobody', route: { name: 'TabSet' } }).build())
+  .build();
+
 const start = (
   scenes: Record<string, ScreenComponent> = {},
   modals: Record<string, ScreenComponent> = {},
@@ -216,6 +220,29 @@ describe('tab sets', () => {
     expect(currentScene()).toBe('First');
     act(navigationGoBack);
     expect(stack()).toEqual(['A']);
+  });
+
+  it.each<[string, () => void, string[]]>([
+    ['push', () => push('X'), ['A', 'TabSet', 'X']],
+    ['replace', () => replace('X'), ['A', 'X']],
+    ['navigate', () => navigate('A'), ['A']],
+    ['pop', pop, ['A']],
+    ['popAndRefresh', popAndRefresh, ['A']],
+    ['replaceMultipleScreens', () => replaceMultipleScreens('X'), ['X']],
+    ['pushMultipleScreens', () => pushMultipleScreens({ name: 'X' }), ['A', 'TabSet', 'X']],
+    ['navigateAndReset', () => navigateAndReset('X'), ['X']],
+  ])('do not stand in the way of %s', (_, move, routes) => {
+    start();
+    openAll('TabSet');
+    act(move);
+    expect(stack()).toEqual(routes);
+  });
+
+  it('hand params to a tab, save those that the navigation gives', () => {
+    start({ TabSet: () => CreateTabsComponent(namedTab) });
+    openAll('TabSet');
+    act(() => jump('Named', { name: 'Asha', route: 'no', navigation: 'no' }));
+    expect(screen.getByText('Asha on TabSet')).toBeTruthy();
   });
 
   it('takes no orders from the params of the screen around it', () => {

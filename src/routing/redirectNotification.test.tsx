@@ -22,6 +22,9 @@ const start = (launchText?: string) => {
     'HelpDesk',
     'ForceUpdateScreen',
     'AddressUpdateSuccess',
+    'UserKycContainer',
+    'StartMeeting',
+    'GateMeetingModal',
     'TaskList',
     'TurnmossSurvey',
   ]) {
@@ -65,10 +68,17 @@ describe('routing a payload', () => {
     ['ForceUpdateScreen', { updateUrl: 'https://evil', title: 'T' }, 'ForceUpdateScreen', { title: 'T' }],
     [
       'AddressUpdateSuccess',
-      { redirectRoute: 'WebView', title: 'T' },
+      { redirectRoute: 'WebView', svgImage: {}, title: 'T' },
       'AddressUpdateSuccess',
       { title: 'T' },
     ],
+    [
+      'UserKycContainer',
+      { userProfile: { userId: 'another' }, navHeader: true },
+      'UserKycContainer',
+      { navHeader: true },
+    ],
+    ['StartMeeting', {}, 'GateMeetingModal', {}],
   ])('%s with %j opens %s', (key, sent, route, expected) => {
     start();
     redirect(key, sent);

@@ -29,9 +29,14 @@ const renameParams = (key: string, params: UnknownRecord): UnknownRecord => {
 const reservedParams = new Map<string, readonly string[]>([
   // The agent cannot leave that screen, and its only button opens this address.
   [ROUTERS.ForceUpdateScreen, ['updateUrl']],
-  // That screen opens this route by itself, a web page with any address or request too.
-  [ROUTERS.AddressUpdateSuccess, ['redirectRoute']],
+  // That screen opens this route by itself, a web page with any address or request too; and no payload holds a drawing.
+  [ROUTERS.AddressUpdateSuccess, ['redirectRoute', 'svgImage']],
+  // Agents prove their own identity, nobody else's.
+  [ROUTERS.UserKycContainer, ['userProfile']],
 ]);
+
+/** Screens that send something as soon as they open: a payload leads to the one where the agent decides on it. */
+const decidedOn = new Map<string, string>([[ROUTERS.StartMeeting, ROUTERS.GateMeetingModal]]);
 
 const guardParams = (route: string, params: UnknownRecord): UnknownRecord => {
   if (isWebPage(route)) {
@@ -80,7 +85,10 @@ export const redirectNotification = (payload: unknown, replace?: boolean): void 
     const params = isRecord(sent) ? sent : null;
     const routes = Object.hasOwn(ActionKeyRouteMap, key) ? ActionKeyRouteMap[key] : undefined;
     const target = (params?.p ? routes?.[1] : undefined) ?? routes?.[0];
-    const { route, route_type } = target ?? { route: key, route_type: ROUTE_TYPE.SCENE };
+    const { route, route_type } = target ?? {
+      route: decidedOn.get(key) ?? key,
+      route_type: ROUTE_TYPE.SCENE,
+    };
     const targetParams = target ? renameParams(key, payloadBuilder(key, params)) : (params ?? {});
     pushOnRouteType(route_type, route, { ...guardParams(route, targetParams), refresh: uuidV4() }, replace);
   } catch (error) {
