@@ -679,5 +679,3 @@ export const AnalyticsEvents = Object.freeze({
   ZUB_LOGIN_FAILED: 'ZUB_LOGIN_FAILED',
   ZUB_LOGIN_SUCCESS: 'ZUB_LOGIN_SUCCESS',
 } as const);
-
-export type AnalyticsEventName = keyof typeof AnalyticsEvents;

@@ -251,5 +251,3 @@ export const ROUTERS = {
   ReceiveHistory: 'ReceiveHistory',
   ForceUpdateScreen: 'ForceUpdateScreen',
 } as const;
-
-export type RouteName = (typeof ROUTERS)[keyof typeof ROUTERS];

@@ -8,13 +8,3 @@ export const buildFilePicker = (options: PickerOptions): void => FILE_PICKER.bui
 export const pickFile = (): Promise<PickedFile[]> => FILE_PICKER.pick();
 export const pickImageFromCamera = (): Promise<PickedFile[]> => FILE_PICKER.pickCamera();
 export const pickImageFromGallery = (): Promise<PickedFile[]> => FILE_PICKER.pickGallery();
-
-/** Which sources the picker offers. */
-export const pickerSources = {
-  get CAMERA_AND_GALLERY(): unknown {
-    return FILE_PICKER.CAMERA_AND_GALLERY;
-  },
-  get CAMERA_AND_DOCUMENTS(): unknown {
-    return FILE_PICKER.CAMERA_AND_DOCUMENTS;
-  },
-};
