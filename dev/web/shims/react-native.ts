@@ -9,5 +9,6 @@ export { Image, ImageBackground } from './Image';
 export { Modal } from './Modal';
 export { RefreshControl } from './RefreshControl';
 export { requireNativeComponent } from './requireNativeComponent';
+export { Share } from './Share';
 export { ToastAndroid } from './ToastAndroid';
 export { TurboModuleRegistry } from './TurboModuleRegistry';
