@@ -1,4 +1,5 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
 import { launchPayload, remote } from '../../dev/host/remoteControl';
 import { openRoutes } from '../../test/renderScreen';
 import { ROUTERS } from '../constants/ROUTERS';
@@ -50,4 +51,31 @@ it('signs the agent out when the server no longer knows them', async () => {
   await NetworkApiService.get('apis/shop/v1');
   await waitFor(() => expect(remote.calls('Task.logoutTask')).toHaveLength(1));
   expect(remote.toasts()).toEqual([]);
+});
+
+it.each(['InAppConfigBridge', 'PnInboxToolbar'])(
+  'serves the dashboard and its drawer on an older host without %s',
+  async (name) => {
+    const modules: Record<string, unknown> = NativeModules;
+    modules[name] = undefined;
+    const { unmount } = await start();
+    await act(async () => fireEvent.press(screen.getByLabelText('Menu')));
+    expect(screen.getByText('Scorecard')).toBeTruthy();
+    expect(screen.getByText(/^App version/)).toBeTruthy();
+    expect(unmount).not.toThrow();
+  },
+);
+
+it('stays usable when a screen breaks', async () => {
+  await start();
+  // React tells the console too.
+  jest.mocked(console.error).mockImplementation(() => {});
+  remote.answerCall('SECURITY.preventScreenshot', () => {
+    throw new Error('The host app has no SECURITY.preventScreenshot');
+  });
+  await act(async () => remote.push({ key: ROUTERS.DigitalIDCardScreen }));
+  expect(screen.getByText('Please go back and open this page again.')).toBeTruthy();
+  await act(async () => remote.pressBack());
+  expect(names()).toEqual([ROUTERS.ZubDashboard]);
+  expect(screen.getByText('Scorecard')).toBeTruthy();
 });

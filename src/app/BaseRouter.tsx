@@ -1,4 +1,4 @@
-import { memo, useLayoutEffect, useState } from 'react';
+import { memo, type ReactElement, useLayoutEffect, useState } from 'react';
 import { postEvent } from '../analytics/postEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { ROUTERS } from '../constants/ROUTERS';
@@ -6,11 +6,15 @@ import { NavigationTypes } from '../navigation/enums';
 import { NavigationBuilder } from '../navigation/NavigationBuilder';
 import { defaultNavigatorScreenOptions, transparentModalOptions } from '../navigation/screenOptions';
 import { NotificationProvider } from '../routing/NotificationContext';
+import { ErrorBoundary } from '../uikit/ErrorBoundary';
 import { AlertModal } from './overlays/AlertModal';
 import { NoNetwork } from './overlays/NoNetwork';
 import { Timer } from './overlays/Timer';
 import { RouteRegistry } from './routes/RouteRegistry';
 import { useDeeplinkListenerHook } from './useDeeplinkListenerHook';
+
+/** A screen that breaks says so in its own place: React would take down the whole app with it. */
+const guardScreen = ({ children }: { children: ReactElement }) => <ErrorBoundary>{children}</ErrorBoundary>;
 
 const createRootView = () =>
   new NavigationBuilder({ routes: RouteRegistry, initialScreen: ROUTERS.SplashScreen })
@@ -18,6 +22,7 @@ const createRootView = () =>
     .setConfig({
       mainRoutesScreenOptions: defaultNavigatorScreenOptions,
       modalRoutesScreenOptions: { ...transparentModalOptions, presentation: 'transparentModal' },
+      screenLayout: guardScreen,
     })
     .build()
     .initialize();

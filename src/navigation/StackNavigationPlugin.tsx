@@ -18,6 +18,8 @@ export interface NavigationConfig {
   mainRoutesScreenOptions?: NativeStackNavigationOptions;
   modalRoutesScreenOptions?: NativeStackNavigationOptions;
   statusBarOptions?: StatusBarOptions;
+  /** Stands around each screen. */
+  screenLayout?: (screen: { children: ReactElement }) => ReactElement;
 }
 
 const markReady = () => {
@@ -49,7 +51,11 @@ export class StackNavigationPlugin {
 
   generateRootStack(initialScreen: string, config: NavigationConfig): ReactElement {
     return (
-      <RootStack.Navigator initialRouteName={initialScreen} screenOptions={{ headerShown: false }}>
+      <RootStack.Navigator
+        initialRouteName={initialScreen}
+        screenOptions={{ headerShown: false }}
+        screenLayout={config.screenLayout}
+      >
         <RootStack.Group screenOptions={config.mainRoutesScreenOptions ?? defaultNavigatorScreenOptions}>
           {this.mainScreens}
           {this.tabScreens}

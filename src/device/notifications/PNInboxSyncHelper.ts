@@ -1,5 +1,5 @@
 import { InboxSync } from '../../host/InboxSync';
 
 export const PNInboxSyncHelper = {
-  syncPNInbox: (force = false): Promise<unknown> => InboxSync.syncOnStart(force),
+  syncPNInbox: async (force = false): Promise<unknown> => InboxSync.syncOnStart(force),
 };

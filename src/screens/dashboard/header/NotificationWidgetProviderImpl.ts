@@ -1,5 +1,6 @@
 import { UserContext } from '../../../context/UserContext';
 import { PnInboxToolbarBridgeHelper } from '../../../device/notifications/PnInboxToolbarBridgeHelper';
+import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { PnInboxToolbarObservable } from './PnInboxToolbarObservable';
 
 interface BellView {
@@ -7,19 +8,28 @@ interface BellView {
   pnEnabled(isEnabled: boolean): void;
 }
 
+/** The bell leads to the inbox also where the host has no count for it. */
+const attempt = (step: () => void): void => {
+  try {
+    step();
+  } catch (error) {
+    void AppExceptionLogger.captureException('NotificationWidget', error);
+  }
+};
+
 /** Keeps the bell's counter in step with the host's inbox, from its making until `finish`. */
 export class NotificationWidgetProviderImpl {
   private readonly inbox = PnInboxToolbarObservable.clazz.getInstance();
 
   constructor(private readonly view: BellView) {
     void this.inbox.getObservable().subscribeTo(this.readUnreadCount);
-    PnInboxToolbarBridgeHelper.init();
+    attempt(() => PnInboxToolbarBridgeHelper.init());
     view.pnEnabled(true);
   }
 
   finish(): void {
     void this.inbox.getObservable().unsubscribe(this.readUnreadCount);
-    this.inbox.cancel();
+    attempt(() => this.inbox.cancel());
   }
 
   private readonly readUnreadCount = async (): Promise<void> => {

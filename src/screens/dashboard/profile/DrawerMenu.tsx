@@ -14,6 +14,9 @@ interface DrawerMenuProps {
   referralCodeShareText?: string;
 }
 
+const readBundleVersion = async (): Promise<string> =>
+  InAppConfigBridge.getBundleConfigVersion(AppInfo.BUNDLE_CONFIG_NAME);
+
 export const DrawerMenu = ({
   isVisible,
   onClose,
@@ -24,7 +27,7 @@ export const DrawerMenu = ({
   const [bundleVersion, setBundleVersion] = useState('');
 
   useEffect(() => {
-    InAppConfigBridge.getBundleConfigVersion(AppInfo.BUNDLE_CONFIG_NAME)
+    readBundleVersion()
       .then(setBundleVersion)
       .catch(() => {});
   }, []);
