@@ -89,6 +89,7 @@ const defaultFacts: HostFacts = {
 };
 
 const SESSION_KEY = 'host/session';
+const MERCHANT_TOKEN_KEY = 'host/merchantToken';
 
 /** Everything that the stand-in host knows; its modules read and change it, the remote control too. */
 export class HostState {
@@ -103,7 +104,6 @@ export class HostState {
   readonly permissions = new Map<string, { granted: boolean; answer: boolean }>();
   readonly pictures: Picked[] = [];
   inbox: InboxMessage[];
-  merchantToken = '';
   clockShift = 0;
   isGpsOn = true;
   position: Position;
@@ -147,6 +147,15 @@ export class HostState {
 
   set session(session: Session | null) {
     this.store.set(SESSION_KEY, JSON.stringify(session));
+  }
+
+  /** Rides on every request until another one takes its place, whoever signs in or out meanwhile. */
+  get merchantToken(): string {
+    return this.store.get(MERCHANT_TOKEN_KEY) ?? '';
+  }
+
+  set merchantToken(token: string) {
+    this.store.set(MERCHANT_TOKEN_KEY, token);
   }
 
   now(): number {

@@ -1,9 +1,11 @@
 import { Api, type RawResult } from '../../src/host/Api';
 import { AppInfo } from '../../src/host/AppInfo';
+import { addAppStateListener } from '../../src/host/appState';
 import { addDeviceListener, removeAllDeviceListeners } from '../../src/host/deviceEvents';
 import { KycTimer } from '../../src/host/KycTimer';
 import { addModuleListener } from '../../src/host/moduleEvents';
 import { PnInbox } from '../../src/host/PnInbox';
+import { SET_TOKEN } from '../../src/host/SetToken';
 import { Task } from '../../src/host/Task';
 import { URL_CONFIG } from '../../src/host/UrlConfig';
 import { ZorvaneVerified } from '../../src/host/ZorvaneVerified';
@@ -38,6 +40,20 @@ test('the agent is signed in; after a sign-out only requests without token are s
   expect(await send(PROFILE)).toMatchObject({ status: 401, isSuccessful: false });
   remote.answer(PROFILE, { success: true });
   expect(await send(PROFILE, { isTokenRequired: false })).toMatchObject({ status: 200 });
+});
+
+test('the merchant-session token rides on every request until the next one is set', async () => {
+  const token = async () => {
+    await send(PROFILE);
+    return remote.lastRequest()?.merchantToken;
+  };
+  SET_TOKEN.setToken('merchant-1');
+  Task.logoutTask('');
+  expect(await token()).toBe('merchant-1');
+  installHost({ store: currentHost().store });
+  expect(await token()).toBe('merchant-1');
+  SET_TOKEN.setToken('');
+  expect(await token()).toBe('');
 });
 
 test('a long poll stays open until the answer is there, at most for its time', async () => {
@@ -106,12 +122,18 @@ test("a merchant's countdown runs on when the app starts again on the same phone
   expect(await KycTimer.getTimeLeft()).toBe(0);
 });
 
-test('a verification ends on the route that the app named, with its extras', () => {
+test('a verification covers the app and ends on the route that the app named, with its extras', async () => {
   const texts: unknown[] = [];
+  const states: unknown[] = [];
   const listener = addDeviceListener('bg_message_received', (text) => texts.push(text));
+  const appState = addAppStateListener((state) => states.push(state));
   ZorvaneVerified.startKyc('TYPE', 'workflow-1', 'zub', 'AG1', 'ZubDashboard', '{"refreshToken":"r"}');
+  expect(states).toEqual([]);
+  await Promise.resolve();
   remote.finishJourney();
   listener.remove();
+  appState.remove();
+  expect(states).toEqual(['background', 'active']);
   const { notificationPayload } = JSON.parse(String(texts[0]));
   expect(JSON.parse(notificationPayload)).toEqual({
     nav: { key: 'ZubDashboard', params: { meta: '{"refreshToken":"r"}' } },

@@ -5,7 +5,7 @@ interface AnalyticsManagerModule {
   logEvent(
     eventType: string,
     bulk: boolean,
-    app: string,
+    app: 'zqe_zub_app',
     id: string,
     groupingKey: string,
     time: string,

@@ -5,7 +5,7 @@ interface ZorvaneVerifiedModule {
   startKyc(
     workflowType: string,
     workflowId: string,
-    client: string,
+    client: 'zub',
     entityId: string,
     returnRoute: string,
     extras: string,

@@ -12,6 +12,7 @@ export const PermissionManager = (host: HostState): typeof Binding => ({
     const state = host.permissions.get(permission) ?? { granted: true, answer: true };
     if (!state.granted) {
       // The system's dialog covers the app, which therefore leaves the foreground for as long as it shows.
+      await Promise.resolve();
       setAppState(host.screen, 'background');
       host.permissions.set(permission, { granted: state.answer, answer: state.answer });
       await Promise.resolve();

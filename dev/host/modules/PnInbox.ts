@@ -24,7 +24,11 @@ export const PnInbox = (host: HostState): typeof Binding => ({
   getReadCount: async () => host.inbox.filter((message) => message.seen).length,
   getMessageList: async (limit, offset) => JSON.stringify(host.inbox.slice(offset, offset + limit)),
   async deleteInboxItem(id) {
-    host.inbox = host.inbox.filter((message) => message.id !== id);
+    const others = host.inbox.filter((message) => message.id !== id);
+    if (others.length === host.inbox.length) {
+      throw new Error(`The inbox has no message ${id}`);
+    }
+    host.inbox = others;
     inboxChanged();
   },
   async startReverseSync() {

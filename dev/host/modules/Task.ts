@@ -8,7 +8,6 @@ export const Task = (host: HostState): typeof Binding => ({
   },
   logoutTask() {
     host.session = null;
-    host.merchantToken = '';
     host.onSignedOut();
   },
 });

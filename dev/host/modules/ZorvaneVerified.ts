@@ -6,7 +6,10 @@ import { setAppState } from '../phone';
 export const ZorvaneVerified = (host: HostState): typeof Binding => ({
   startKyc(workflowType, _workflowId, _client, entityId, returnRoute, extras) {
     host.journey = { workflowType, entityId, returnRoute, extras };
-    setAppState(host.screen, 'background');
-    host.onVerification();
+    // No event reaches the app before its call has returned.
+    void Promise.resolve().then(() => {
+      setAppState(host.screen, 'background');
+      host.onVerification();
+    });
   },
 });
