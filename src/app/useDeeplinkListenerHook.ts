@@ -1,15 +1,35 @@
 import { useEffect } from 'react';
+import { ROUTERS } from '../constants/ROUTERS';
 import { NAVIGATION_PAYLOAD_TYPES } from '../constants/routeConstants';
 import { addDeviceListener, removeAllDeviceListeners } from '../host/deviceEvents';
+import { navigationRef } from '../navigation/navigationRef';
 import { notificationPayloadBuilder } from '../routing/notificationPayloadBuilder';
 import { parseNotification } from '../routing/parseNotification';
 import { redirectNotification } from '../routing/redirectNotification';
 
 const MESSAGE_EVENT = 'bg_message_received';
 
+const isStarting = (): boolean =>
+  navigationRef.current?.getRootState()?.routes[0]?.name === ROUTERS.SplashScreen;
+
+/** The start ends with a new stack: a screen opened before would be gone a moment later, with all that was typed. */
+const afterStart = (open: () => void): void => {
+  if (!isStarting()) {
+    open();
+    return;
+  }
+  const stop = navigationRef.current?.addListener('state', () => {
+    if (isStarting()) return;
+    stop?.();
+    open();
+  });
+};
+
 const openMessage = (text: unknown): void => {
   const payload = parseNotification(typeof text === 'string' ? text : undefined);
-  redirectNotification(notificationPayloadBuilder(NAVIGATION_PAYLOAD_TYPES.NOTIFICATION, payload));
+  afterStart(() =>
+    redirectNotification(notificationPayloadBuilder(NAVIGATION_PAYLOAD_TYPES.NOTIFICATION, payload)),
+  );
 };
 
 /** Opens the targets of pushes and links that arrive while the app runs. */
