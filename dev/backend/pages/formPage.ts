@@ -17,7 +17,6 @@ onTold((text) => {
       if (form.elements[name]) form.elements[name].value = value;
     }
   } else if (typeof message.success === 'boolean') {
-    byId('submit').disabled = false;
     byId('result').textContent = message.success ? 'Thank you, your answers are saved.' : 'Your answers were not accepted. Please try again.';
     form.hidden = message.success;
   }
@@ -29,7 +28,6 @@ form.onsubmit = (event) => {
     byId('result').textContent = 'Please answer the first question.';
     return;
   }
-  byId('submit').disabled = true;
   byId('result').textContent = '';
   tell(JSON.stringify({ type: 'turnmoss', data: { campaignId: 'sample-campaign', response, partialResponse: false } }));
 };

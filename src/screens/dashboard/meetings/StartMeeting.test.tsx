@@ -32,6 +32,13 @@ test.each([0, -5])('a meeting with %d seconds left is over at once', async (rema
   expect(names().at(-1)).toBe('MeetingCompleted');
 });
 
+test('a text too long for a QR code is reported, and the meeting goes on', async () => {
+  remote.answer(START, { success: true, data: { qrIntent: 'q'.repeat(5000) } });
+  await open();
+  screen.getByText('Time remaining: 03:00');
+  expect(remote.calls('ExceptionLogger.captureException')).toHaveLength(1);
+});
+
 test('a refusal is shown, and stays readable beneath its message', async () => {
   remote.fail(START, 400, 'X', 'You lead another meeting');
   await open();

@@ -6,6 +6,7 @@ import { Content, Page } from '../../../components/steps/outcomeStyles';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { enableLocation } from '../../../device/locationActions';
+import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { useAppDispatch } from '../../../store/useAppDispatch';
 import { Loader } from '../../../uikit/Loader';
 import { RootAppBar } from '../../../uikit/RootAppBar';
@@ -14,6 +15,9 @@ import { getMinutesINMMSSFormat } from '../../../utils/date';
 import { MeetingTexts } from './MeetingTexts';
 import { CODE_SIZE, CodeFrame, Message, TimeBand, TimeText } from './meetingStyles';
 import { StartMeetingDataProvider } from './StartMeetingDataProvider';
+
+/** A QR code holds some two thousand characters; a longer text must not end the app. */
+const reportCode = (error: unknown) => void AppExceptionLogger.captureException('GateMeetingCode', error);
 
 /** Shows the meeting's QR code while the meeting lasts. */
 export const StartMeeting = () => {
@@ -45,7 +49,7 @@ export const StartMeeting = () => {
         <Message>{MeetingTexts.ATTENDANCE_TEXT}</Message>
         <CodeFrame>
           {isLoading ? <Loader /> : null}
-          {qrIntent ? <QRCode value={qrIntent} size={CODE_SIZE} /> : null}
+          {qrIntent ? <QRCode value={qrIntent} size={CODE_SIZE} onError={reportCode} /> : null}
         </CodeFrame>
       </>
     );
