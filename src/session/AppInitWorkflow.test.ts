@@ -2,6 +2,9 @@ import { remote } from '../../dev/host/remoteControl';
 import { UserContext } from '../context/UserContext';
 import { Translator } from '../utils/Translator';
 import { AppInitWorkflow } from './AppInitWorkflow';
+import { TrelvinDataSourceHelper } from './TrelvinDataSourceHelper';
+
+const COURSE_TOKEN = 'apis/sarnet/v1/learningManagement/user/generateSsoToken';
 
 test('texts delivered in an earlier run show in the language of the agent from the start', async () => {
   remote.store('LANGUAGE_CONTEXT_NEW_LANGUAGE_CONTEXT_NEW', '"hi"');
@@ -14,14 +17,18 @@ test('texts delivered in an earlier run show in the language of the agent from t
   expect(new Translator('TEST', {}).translate('greeting')).toBe('नमस्ते');
 });
 
-test('another agent than before the sign-out starts without their profile and permissions', async () => {
+test('another agent than before starts without their profile, permissions and course token', async () => {
   const user = UserContext.getInstance();
   user.setUserInfo({ userId: 'AG1' });
   user.setRolePermissions(['old']);
+  remote.answer(COURSE_TOKEN, { success: true, data: { token: 'of AG1' } });
+  await TrelvinDataSourceHelper.getTrelvinAuthToken();
   remote.signIn('AG2');
   remote.hold('apis/sarnet/v1/user/permissions');
   await new AppInitWorkflow().initApp();
   await new Promise((resolve) => setTimeout(resolve));
   expect(user.getRolePermissions()).toEqual([]);
   expect(remote.calls('VelistoConfigSync.syncConfig')[0]?.[1]).toMatchObject({ agentId: '' });
+  remote.answer(COURSE_TOKEN, { success: true, data: { token: 'of AG2' } });
+  expect(await TrelvinDataSourceHelper.getTrelvinAuthToken()).toEqual({ success: true, token: 'of AG2' });
 });

@@ -3,11 +3,11 @@ import { LanguageHelper } from '../config/language/LanguageHelper';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppConstants } from '../constants/AppConstants';
 import { AppServerTime } from '../context/AppServerTime';
-import { UserContext } from '../context/UserContext';
 import { AlertDataProvider } from '../device/AlertDataProvider';
 import { Task } from '../host/Task';
 import { LoginHandler } from './LoginHandler';
 import { updateDeviceInfo } from './SessionActions';
+import { startSession } from './startSession';
 
 const INIT = 'INIT';
 
@@ -44,7 +44,7 @@ export class AppInitWorkflow {
     void updateDeviceInfo();
     const agentId = await fetchAgentId();
     this.postInitAppEvent(INIT, { agentId });
-    UserContext.getInstance().startSession(agentId);
+    startSession(agentId);
     void LoginHandler.processUserLogin();
   }
 

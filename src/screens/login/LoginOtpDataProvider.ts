@@ -3,9 +3,9 @@ import { saveData } from '../../config/core/storage';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
 import { DeviceContext } from '../../context/DeviceContext';
-import { UserContext } from '../../context/UserContext';
 import { NetworkBridge } from '../../net/NetworkBridge';
 import { LoginHandler } from '../../session/LoginHandler';
+import { startSession } from '../../session/startSession';
 import { getObjectValue } from '../../utils/object';
 import { LoginConstants } from './LoginConstants';
 import { LoginDataProvider, type LoginSetters } from './LoginDataProvider';
@@ -66,7 +66,7 @@ export class LoginOtpDataProvider extends LoginDataProvider {
     await NetworkBridge.loginTask(userId);
     await saveData(AppConstants.LOGIN_STATUS, { isLoggedIn: { isLoggedIn: true, agentId: userId } });
     signInOutcome.isSignedIn = true;
-    UserContext.getInstance().startSession(userId);
+    startSession(userId);
     // The button must not come back meanwhile: a second press would send the used passcode and report a failure.
     await LoginHandler.processUserLogin();
   }
