@@ -116,6 +116,16 @@ describe('routing a payload', () => {
     expect(navigationRef.current?.getCurrentRoute()?.key).not.toBe(page?.key);
     expect(params()).toEqual({ url: 'https://b', uri: 'https://b', refresh });
   });
+
+  it('leaves a form that the agent is filling in, and those who wait for it, alone', () => {
+    start();
+    const backHandler = jest.fn();
+    act(() => NavigationHelper.push(ROUTERS.TurnmossSurvey, { uri: 'https://a', backHandler }));
+    redirect('TurnmossSurvey', { uri: 'https://b' });
+    expect(params()).toEqual({ uri: 'https://b', refresh });
+    act(() => NavigationHelper.goBack());
+    expect(params()).toEqual({ uri: 'https://a', backHandler });
+  });
 });
 
 describe('reading a payload', () => {

@@ -50,7 +50,7 @@ const guardParams = (route: string, params: UnknownRecord): UnknownRecord => {
   return Object.fromEntries(Object.entries(params).filter(([name]) => !reserved.includes(name)));
 };
 
-/** The last step of a routing; an open target gets the new params instead of a second copy. */
+/** The last step of a routing; an open target gets the new params instead of a second copy, forms excepted. */
 export const pushOnRouteType = (
   routeType: string,
   route: string,
@@ -61,6 +61,9 @@ export const pushOnRouteType = (
   if (isOpen && route === ROUTERS.WebView) {
     NavigationHelper.goBack();
     NavigationHelper.navigate(route, params);
+  } else if (route === ROUTERS.TurnmossSurvey) {
+    // An open form holds what the agent typed, and whoever opened it waits for that form's answers.
+    NavigationHelper.push(route, params);
   } else if (isOpen) {
     NavigationHelper.navigate(route, params);
   } else if (routeType === ROUTE_TYPE.TAB) {
