@@ -30,8 +30,8 @@ test('an id from outside stays one segment of the path', async () => {
 
 test.each<[object, string[]]>([
   [{ success: false, message: 'The photo is too dark' }, ['The photo is too dark']],
-  [{ success: false }, []],
-])('a refused upload fails, with the message of the server: %j', async (body, toasts) => {
+  [{ success: false }, ['Something went wrong. Please try again']],
+])('a refused upload fails, and the agent is told: %j', async (body, toasts) => {
   remote.answer('POST apis/sarnet/v1/profile/image/upload', body);
   await expect(AgentIDDataSource.uploadDocuments({ uri: '/tmp/a.jpg' })).rejects.toMatchObject({
     data: body,

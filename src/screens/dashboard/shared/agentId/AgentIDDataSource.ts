@@ -1,3 +1,4 @@
+import { getErrorMsg } from '../../../../errors/getErrorMsg';
 import { showLongToast } from '../../../../host/toast';
 import { NetworkConstants } from '../../../../net/NetworkConstants';
 import type { RestResult } from '../../../../net/types';
@@ -15,10 +16,9 @@ export interface AgentImageStatus {
 
 const PHOTO_SIZE = '/74/74';
 
-const showServerMessage = (body: unknown): void => {
-  const message = readText(body, 'message');
-  if (message) showLongToast(message);
-};
+/** The service's own message, else what the failure says of itself: without a connection there is no answer. */
+const showFailure = (result: RestResult): void =>
+  showLongToast(readText(result.data, 'message') || getErrorMsg(result));
 
 /** The service calls only a photo in waiting a success: an approved one comes with `success` false. */
 const readPhotoStatus = (body: unknown): AgentImageStatus => {
@@ -37,17 +37,17 @@ const readPhotoStatus = (body: unknown): AgentImageStatus => {
 
 /** The `data` of a successful answer; any other answer fails, after its message has been shown. */
 const dataOf = async (request: Promise<RestResult>): Promise<unknown> => {
-  const { data: body } = await request;
-  if (readFlag(body, 'success')) return getObjectValue(body, 'data') ?? {};
-  showServerMessage(body);
-  throw body;
+  const result = await request;
+  if (readFlag(result.data, 'success')) return getObjectValue(result.data, 'data') ?? {};
+  showFailure(result);
+  throw result.data;
 };
 
 export const AgentIDDataSource = {
   async uploadDocuments(file: PhotoFile): Promise<true> {
     const result = await AgentIDNetworkHelper.uploadIDPhoto(file);
     if (readFlag(result.data, 'success')) return true;
-    showServerMessage(result.data);
+    showFailure(result);
     throw result;
   },
 
