@@ -22,6 +22,17 @@ export const registerLogout = (handler: () => unknown): void => {
   logout = handler;
 };
 
+let sessionRequests = new WeakSet<GenericRestData>();
+
+export const noteRequest = (record: GenericRestData): void => {
+  sessionRequests.add(record);
+};
+
+/** From now on a 401 to a request that has already left ends no session: it was sent in an earlier one. */
+export const leaveEarlierRequests = (): void => {
+  sessionRequests = new WeakSet();
+};
+
 const startLogout = (): void => {
   Promise.resolve()
     .then(logout)
@@ -59,7 +70,7 @@ const postFailure = (record: GenericRestData, response: NetworkResponse): void =
 export const NetworkMiddleware: MiddlewareInterface = {
   middleware: async (record, response) => {
     if (response.status === Constant.UNAUTHORISED_HTTP_CODE && !isExemptFromLogout(record.subUrl)) {
-      startLogout();
+      if (sessionRequests.has(record)) startLogout();
       throw response;
     }
     if (response.status >= 400 && !record.subUrl.includes(BULK_INGESTION_PATH)) {

@@ -42,6 +42,7 @@ test('a logout clears what is kept, then tells the host and ends the merchant se
   expect(remote.calls('LocationTracking.stopAgentLocationTracking')).toHaveLength(1);
   expect(user.getBioMetricExpires()).toBe(0);
   expect(new TimerDataProvider().isTimerRunning()).toBe(false);
+  expect(remote.calls('SET_TOKEN.setToken')).toEqual([['']]);
   expect(remote.stored('AppPermissions')).toBe('["a"]');
 });
 

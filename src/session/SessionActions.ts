@@ -20,13 +20,11 @@ import { InAppConfigBridge } from '../host/InAppConfigBridge';
 import { LocationTracking } from '../host/LocationTracking';
 import { Task } from '../host/Task';
 import { showLongToast } from '../host/toast';
-import { NetworkConstants } from '../net/NetworkConstants';
+import { leaveEarlierRequests } from '../net/NetworkMiddleware';
 import { NavigationHelper } from '../routing/NavigationHelper';
 import { getObjectValue, isRecord } from '../utils/object';
 import { readFlag } from '../utils/read';
-import { BiometricGate } from './BiometricGate';
-import { TimerDataProvider } from './TimerDataProvider';
-import { TrelvinDataSourceHelper } from './TrelvinDataSourceHelper';
+import { closeAgentAccess, removeAgentData } from './forgetAgent';
 import { UserRepository } from './UserRepository';
 
 /** Whose permissions "AppPermissions" holds. */
@@ -37,14 +35,12 @@ type Failure = { success: false; error: unknown };
 /** Ends the session on this side and tells the host, which decides what shows next. */
 export const zubLogout = async (showExpiryToast = false): Promise<void> => {
   if (showExpiryToast) showLongToast(LoginErrorMessages.SESSION_EXPIRED);
-  await removeData(NetworkConstants.SESSION_INFO);
-  await TrelvinDataSourceHelper.clearTrelvinAuthToken();
-  await removeData('DISCOVERY_SELECTED_FILTERS');
-  await removeData('DISCOVERY_SELECTED_SECTORS');
+  await removeAgentData();
   Task.logoutTask(UserContext.getInstance().getAgentId());
   LocationTracking.stopAgentLocationTracking();
-  BiometricGate.logout();
-  new TimerDataProvider().clearTimer();
+  closeAgentAccess();
+  // What is still under way will be refused: a second sign-out would take the agent off the sign-in.
+  leaveEarlierRequests();
 };
 
 const signedInAgentId = async (): Promise<string> => {

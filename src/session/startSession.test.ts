@@ -1,0 +1,53 @@
+import { remote } from '../../dev/host/remoteControl';
+import { UserContext } from '../context/UserContext';
+import { NetworkApiService } from '../net/NetworkApiService';
+import { NetworkBridge } from '../net/NetworkBridge';
+import { registerLogout } from '../net/NetworkMiddleware';
+import { zubLogout } from './SessionActions';
+import { startSession } from './startSession';
+import { TimerDataProvider } from './TimerDataProvider';
+
+const settle = () => new Promise((resolve) => setImmediate(resolve));
+const user = UserContext.getInstance();
+
+test("a merchant's session serves the agent who opened it, not the next one", async () => {
+  user.setUserInfo({ userId: 'AG1' });
+  user.setBioMetricExpires(99);
+  remote.store('DISCOVERY_SELECTED_SECTORS', '["S1"]');
+  NetworkBridge.setSessionToken('merchant');
+  new TimerDataProvider().startTimer(900000);
+  const left = async () => {
+    await settle();
+    remote.answer('apis/shop/v1', { success: true });
+    await NetworkApiService.get('apis/shop/v1');
+    return [
+      new TimerDataProvider().isTimerRunning(),
+      remote.lastRequest()?.merchantToken,
+      user.getBioMetricExpires(),
+      remote.stored('DISCOVERY_SELECTED_SECTORS'),
+    ];
+  };
+
+  startSession('AG1');
+  expect(await left()).toEqual([true, 'merchant', 99, '["S1"]']);
+  startSession('AG2');
+  expect(await left()).toEqual([false, '', 0, null]);
+});
+
+test.each<[string, () => unknown]>([
+  ['a sign-out', () => zubLogout()],
+  ['the next sign-in', () => startSession('AG2')],
+])('a request that is refused after %s ends no session', async (_name, change) => {
+  const logout = jest.fn();
+  registerLogout(logout);
+  const held = remote.hold('apis/shop/v1');
+  const waiting = NetworkApiService.get('apis/shop/v1');
+  await settle();
+  await change();
+  held.answer({}, 401);
+  expect(await waiting).toMatchObject({ error: { statusCode: 401 } });
+  expect(logout).not.toHaveBeenCalled();
+
+  await NetworkApiService.get('apis/shop/v1');
+  expect(logout).toHaveBeenCalledTimes(1);
+});
