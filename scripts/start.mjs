@@ -25,4 +25,6 @@ try {
   console.error(`Port ${port} is taken. Name a free one: PORT=${port + 1} npm start`);
   process.exit(1);
 }
+// The first page would stay white while the app is being built.
+await fetch(`http://localhost:${port}/phone.js`).then((answer) => answer.text());
 console.log(`\nThe app runs at http://localhost:${port}/ (the phone alone: /phone.html)\n`);

@@ -9,3 +9,6 @@ export function emit(name: string, ...body: [] | [unknown]): void {
 export function emitSoon(name: string, ...body: [] | [unknown]): void {
   void Promise.resolve().then(() => emit(name, ...body));
 }
+
+/** Whether anything in the app listens to the event now. */
+export const isHeard = (name: string): boolean => DeviceEventEmitter.listenerCount(name) > 0;

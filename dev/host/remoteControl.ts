@@ -2,7 +2,7 @@ import type { ScanReport } from '../../src/host/ScanView';
 import { sampleShop } from '../backend/pictures';
 import type { ServerRequest } from '../backend/types';
 import { currentHost } from './currentHost';
-import { emit } from './emit';
+import { emit, isHeard } from './emit';
 import type { InboxMessage, Picked } from './HostState';
 import { addLocalFile } from './localFiles';
 import { KycTimer } from './modules/KycTimer';
@@ -137,14 +137,17 @@ export const remote = {
 
   // Camera and scanner
 
-  scan(code: string, report: Partial<ScanReport> = {}): void {
+  /** Says whether a scanner was open to read the code. */
+  scan(code: string, report: Partial<ScanReport> = {}): boolean {
     const host = currentHost();
+    const isOpen = host.qrScanner !== null || isHeard('ScanView');
     if (host.qrScanner) {
       host.qrScanner = host.qrScanner === 'CONTINUOUS' ? 'CONTINUOUS' : null;
       emit(QRSCANNER_EVENT, { action: 'SCAN_ACTION', code });
     } else {
       emit('ScanView', { success: true, uri: code, format: 256, ...report });
     }
+    return isOpen;
   },
   closeScanner(): void {
     currentHost().qrScanner = null;
@@ -154,9 +157,11 @@ export const remote = {
   nextPicture(picture: Picked): void {
     currentHost().pictures.push(picture);
   },
-  /** Takes a picture with the camera view. */
-  takePicture(): void {
+  /** Takes a picture with the camera view; says whether there was one. */
+  takePicture(): boolean {
+    const isOpen = isHeard('CameraView');
     emit('CameraView', { uri: `file://${addLocalFile(sampleShop)}` });
+    return isOpen;
   },
 
   // Position and permissions

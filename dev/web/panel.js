@@ -1,7 +1,10 @@
 // The remote control beside the phone: what a hand would do to a real one, and what its network and host do.
 const frame = document.querySelector('iframe');
 const panel = document.getElementById('panel');
-const remote = () => frame.contentWindow.remote;
+const remote = () => {
+  if (!frame.contentWindow.remote) throw new Error('The phone has not started yet.');
+  return frame.contentWindow.remote;
+};
 
 const add = (parent, tag, set) => {
   const element = Object.assign(document.createElement(tag), set);
@@ -17,7 +20,13 @@ const section = (title, { entries = {}, buttons }) => {
     add(box, 'input', { ariaLabel, title: ariaLabel, placeholder: ariaLabel, value }),
   );
   for (const [textContent, press] of Object.entries(buttons)) {
-    const onclick = ({ target }) => press(...fields.map((field) => field.value), target);
+    const onclick = ({ target }) => {
+      try {
+        press(...fields.map((field) => field.value), target);
+      } catch (error) {
+        alert(error.message);
+      }
+    };
     add(box, 'button', { textContent, onclick });
   }
   return box;
@@ -57,15 +66,15 @@ frame.addEventListener('load', () => {
 section('Scanner and camera', {
   entries: { 'Code to scan': 'upi://pay?pa=Q100200300@zorvane' },
   buttons: {
-    Scan: (code) => remote().scan(code),
-    'Take a picture': () => remote().takePicture(),
+    Scan: (code) => remote().scan(code) || alert('No scanner is open on the phone.'),
+    'Take a picture': () => remote().takePicture() || alert('No camera is open on the phone.'),
   },
 });
 
 section('Position', {
   entries: { 'Latitude, longitude': '12.9352, 77.6245' },
   buttons: {
-    'Move there': (place) => remote().moveTo(...place.split(',').map(Number)),
+    'Move there': (place) => remote().moveTo(...JSON.parse(`[${place}]`)),
     'No position': () => remote().failPosition(3),
     'Position again': () => remote().failPosition(null),
   },
@@ -79,16 +88,14 @@ section('Message', {
   },
 });
 
-let held;
+const holds = [];
 section('Servers', {
-  entries: { 'Path of requests': 'apis/sarnet/v1/user/:id/profile' },
+  entries: { 'Path of requests': 'apis/sarnet/v1/profile/idcard/:id' },
   buttons: {
     Fail: (path) => remote().fail(path),
-    Hold: (path) => {
-      held = remote().hold(path);
-    },
+    Hold: (path) => holds.push({ path, ...remote().hold(path) }),
     'Answer again': (path) => {
-      held?.answer();
+      for (const held of holds) if (held.path === path) held.answer();
       remote().hold(path).answer();
     },
     'Refuse the token': () => remote().signOut(),
