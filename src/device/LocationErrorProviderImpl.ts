@@ -57,8 +57,10 @@ export class LocationErrorProviderImpl {
 
   private readonly onRetrySuccess: OnPosition = (position) => {
     this.isRetrying = false;
-    for (const { success } of this.takeQueue()) success(position);
+    const waiting = this.takeQueue();
+    // First: a caller that breaks must not leave the agent behind a dialog without buttons.
     this.closeDialog();
+    for (const { success } of waiting) success(position);
     this.postPopup(false, this.isCancellable());
   };
 

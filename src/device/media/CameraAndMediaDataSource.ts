@@ -1,5 +1,12 @@
-import { Crop, type CropOptions } from '../../host/Crop';
+import type { CropOptions } from '../../host/Crop';
 import { FILE_PICKER, type PickedFile, type PickerOptions } from '../../host/FilePicker';
+import {
+  buildFilePicker,
+  crop,
+  cropInit,
+  pickImageFromCamera,
+  pickImageFromGallery,
+} from '../camera/filePicker';
 import { CameraAndMediaDataStore } from './CameraAndMediaDataStore';
 
 const pickerOptions = (): PickerOptions => ({
@@ -33,21 +40,21 @@ const cropOptions = (srcUrl: string): CropOptions => ({
 /** One photo from camera or gallery, then cropped to a square. Cancelling counts as a failure. */
 export const CameraAndMediaDataSource = {
   async getPickImageFromCamera(): Promise<PickedFile[]> {
-    FILE_PICKER.buildMediaPicker(pickerOptions());
-    return FILE_PICKER.pickCamera();
+    buildFilePicker(pickerOptions());
+    return pickImageFromCamera();
   },
 
   async getPickImageFromGallery(): Promise<PickedFile[]> {
-    FILE_PICKER.buildMediaPicker(pickerOptions());
-    return FILE_PICKER.pickGallery();
+    buildFilePicker(pickerOptions());
+    return pickImageFromGallery();
   },
 
   /** Path of the cropped image. */
   async cropImage(picked: readonly PickedFile[]): Promise<string> {
     const [image] = picked;
     if (!image) throw new Error('No image was picked');
-    Crop.init();
+    cropInit();
     CameraAndMediaDataStore.getInstance().setUploadedImageDetails(image);
-    return Crop.crop(cropOptions(image.path));
+    return crop(cropOptions(image.path));
   },
 };
