@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../test/renderScreen';
+import { pop, push } from '../../navigation/navigationActions';
 import { Scan } from './Scan';
 
 test('every raw scan reaches the caller until the screen is gone', async () => {
@@ -21,6 +22,21 @@ test('every raw scan reaches the caller until the screen is gone', async () => {
   remote.scan('late');
   expect(onResult).toHaveBeenCalledTimes(2);
   expect(remote.events('QR_SCAN_END')).toHaveLength(1);
+});
+
+test('a scanner above keeps its scans to itself, and leaves the one below working', async () => {
+  const [below, above] = [jest.fn(), jest.fn()];
+  await renderScreen({
+    route: 'Scanner',
+    params: { heard: below },
+    screen: ({ heard }: { heard: jest.Mock }) => <Scan onResult={heard} onClose={jest.fn()} />,
+  });
+  await act(async () => push('Scanner', { heard: above }));
+  await act(async () => remote.scan('second'));
+  await act(async () => pop());
+  await act(async () => remote.scan('first'));
+  const scans = (heard: jest.Mock) => heard.mock.calls.map(([scan]) => scan.uri);
+  expect([scans(below), scans(above)]).toEqual([['first'], ['second']]);
 });
 
 test('back key, back arrow and close cross all leave it to the caller to close', async () => {

@@ -3,8 +3,9 @@ import { StyleSheet } from 'react-native';
 import { postEvent } from '../../analytics/postEvent';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
-import { addDeviceListener, removeAllDeviceListeners } from '../../host/deviceEvents';
+import { addDeviceListener } from '../../host/deviceEvents';
 import { ScanView } from '../../host/ScanView';
+import { useIsOnTop } from '../../navigation/useIsOnTop';
 import { Button } from '../../uikit/Button';
 import { ButtonTypes } from '../../uikit/ButtonTypes';
 import { FullWidthFooterButton } from '../../uikit/FullWidthFooterButton';
@@ -71,13 +72,17 @@ export const Scan = ({
     callbacks.current = { onResult, onBackKey };
   });
 
+  // All scanners share one event: what a screen above reads is not meant for this one.
+  const isOnTop = useIsOnTop();
   useEffect(() => {
-    addDeviceListener(SCAN_EVENT, (scan) => callbacks.current.onResult(scan));
+    if (!isOnTop) return;
+    const listener = addDeviceListener(SCAN_EVENT, (scan) => callbacks.current.onResult(scan));
+    return () => listener.remove();
+  }, [isOnTop]);
+
+  useEffect(() => {
     postEvent(AnalyticsEvents.QR_SCAN_INIT, { bulk: true });
-    return () => {
-      removeAllDeviceListeners(SCAN_EVENT);
-      postEvent(AnalyticsEvents.QR_SCAN_END, { bulk: true });
-    };
+    return () => postEvent(AnalyticsEvents.QR_SCAN_END, { bulk: true });
   }, []);
 
   useBackHandler({
