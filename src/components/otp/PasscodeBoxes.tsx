@@ -30,6 +30,17 @@ export const PasscodeBoxes = ({
 
   useEffect(() => entries.current[focus.box]?.focus(), [focus]);
 
+  /** On a slow phone the next digits arrive before the focus has moved on; they go to the empty boxes behind. */
+  const enter = (box: number, text: string) => {
+    if (text.length <= 1) {
+      onChange(box, text);
+    } else if (text.startsWith(otp[box] ?? '')) {
+      [...text].forEach((digit, i) => {
+        if (otp[box + i] === '') onChange(box + i, digit);
+      });
+    }
+  };
+
   const look = (box: number) => {
     if (hasError) return styles.errorInput;
     return box === focused && styles.inputFocus;
@@ -47,7 +58,7 @@ export const PasscodeBoxes = ({
           aria-label={`Passcode digit ${box + 1}`}
           style={[styles.input, look(box)]}
           value={digit}
-          onChangeText={(text) => onChange(box, text)}
+          onChangeText={(text) => enter(box, text)}
           onKeyPress={(event) => {
             if (event.nativeEvent.key !== 'Backspace') return;
             event.preventDefault();
@@ -57,7 +68,6 @@ export const PasscodeBoxes = ({
           onSubmitEditing={box === last ? onSubmit : undefined}
           keyboardType="numeric"
           returnKeyType={box === last ? 'done' : 'next'}
-          maxLength={1}
         />
       ))}
     </View>

@@ -55,6 +55,16 @@ test('digits can be corrected from the box behind them', async () => {
   expect(digits()).toBe('----');
 });
 
+test('digits typed faster than the focus moves are not lost, and take the place of none', () => {
+  fireEvent.changeText(box(1), '1');
+  fireEvent.changeText(box(1), '12');
+  expect(digits()).toBe('1-2---');
+  fireEvent.changeText(box(2), '234567');
+  expect(digits()).toBe('1-2-3-4-5');
+  fireEvent.changeText(box(1), '19');
+  expect(digits()).toBe('1-2-3-4-5');
+});
+
 test('a verified passcode hands its session to the host and closes the dialog', async () => {
   remote.answer(VERIFY, { success: true, data: { verified: true, sessionToken: 's1' } });
   type('12345');
