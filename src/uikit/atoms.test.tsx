@@ -30,12 +30,17 @@ test.each<[string, ButtonProps, object]>([
   expect(StyleSheet.flatten(screen.getByRole('button').props.style)).toMatchObject(look);
 });
 
-test('a loading button shows no label and takes no press', () => {
+test('a loading button shows no label and takes no press, but takes the first one after that', () => {
   const onPress = jest.fn();
-  renderWithTheme(<Button text="Go" loading onPress={onPress} />);
-  fireEvent.press(screen.getByRole('button', { name: 'Go' }));
+  const press = () => fireEvent.press(screen.getByRole('button', { name: 'Go' }));
+  const { rerender } = renderWithTheme(<Button text="Go" loading onPress={onPress} />);
+  press();
   expect(screen.queryByText('Go')).toBeNull();
   expect(onPress).not.toHaveBeenCalled();
+
+  rerender(<Button text="Go" onPress={onPress} />);
+  press();
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('a disabled view keeps presses from the buttons in it', () => {

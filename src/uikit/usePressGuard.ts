@@ -10,6 +10,10 @@ export const usePressGuard = (onPress: (() => void) | null | undefined) => {
   useLayoutEffect(() => {
     latest.current = onPress;
   });
-  const [guarded] = useState(() => debounce(() => latest.current?.(), QUIET_PERIOD_MS));
+  const [guarded] = useState(() => {
+    const run = debounce(() => latest.current?.(), QUIET_PERIOD_MS);
+    // Taps on a button that is busy must not make it deaf to the first one that counts.
+    return () => latest.current && run();
+  });
   return guarded;
 };
