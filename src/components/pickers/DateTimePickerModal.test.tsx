@@ -35,6 +35,15 @@ test('asks for the day, then for the time, and keeps to the limits', async () =>
   expect(onCancel).not.toHaveBeenCalled();
 });
 
+test('answers the owner as it was last drawn', async () => {
+  const later = jest.fn();
+  const { rerender } = renderWithTheme(picker({ mode: 'date' }));
+  rerender(picker({ mode: 'date', onConfirm: later }));
+  await answer(at(11, 9));
+  expect(later.mock.calls).toEqual([[at(11, 9)]]);
+  expect(onConfirm).not.toHaveBeenCalled();
+});
+
 test('cancelling either dialog cancels', async () => {
   renderWithTheme(picker());
   await answer(at(11, 9));

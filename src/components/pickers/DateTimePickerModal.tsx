@@ -38,13 +38,17 @@ const Actions = styled.View`
 
 /** Android opens its dialogs by a call and draws nothing here. */
 const Dialogs = (props: PickerProps) => {
-  const first = useRef(props);
+  const latest = useRef(props);
   useEffect(() => {
-    const { question, onConfirm, onCancel } = first.current;
+    latest.current = props;
+  });
+
+  useEffect(() => {
     let isWaiting = true;
-    void askForDate(question).then((date) => {
+    void askForDate(latest.current.question).then((date) => {
       if (!isWaiting) return;
       isWaiting = false;
+      const { onConfirm, onCancel } = latest.current;
       if (date) {
         onConfirm(date);
       } else {
