@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
-import { addBackKeyListener } from '../host/backKey';
+import { useBackHandler } from '../components/hooks/useBackHandler';
 import { NavigationHelper } from '../routing/NavigationHelper';
 import { Color } from './Color';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -62,17 +62,13 @@ export const AddressUpdateSuccess = ({
   redirectRoute,
   params,
 }: AddressUpdateSuccessProps) => {
+  useBackHandler();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the redirect belongs to the first showing
   useEffect(() => {
-    const backKey = addBackKeyListener(() => {
-      NavigationHelper.goBack();
-      return true;
-    });
     if (redirectRoute) {
       // Not cancelled: the agent who leaves early is still taken on.
       setTimeout(() => NavigationHelper.navigate(redirectRoute, params), delay);
     }
-    return () => backKey.remove();
   }, []);
 
   const imageSize = PixelCalculator.getSize(150);

@@ -4,7 +4,7 @@ import { NavigationHelper } from '../../routing/NavigationHelper';
 
 interface BackHandlerOptions {
   /** True ends the press; false lets it go on to the screens below. */
-  customHandler?: () => boolean;
+  customHandler?: (() => boolean) | undefined;
   [other: string]: unknown;
 }
 
@@ -15,7 +15,8 @@ const goBack = (): boolean => {
 
 /**
  * Decides what the system's back key does while the screen lives. The first render's handler serves for
- * good, so it reads state that changes from a provider or a ref.
+ * good, so it reads state that changes from a provider or a ref. It also serves screens above that leave the
+ * key alone: a flow may block it on one screen for those that follow.
  */
 export const useBackHandler = ({ customHandler }: BackHandlerOptions = {}): void => {
   const handler = useRef(customHandler ?? goBack);

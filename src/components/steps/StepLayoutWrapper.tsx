@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { NavigationHelper } from '../../routing/NavigationHelper';
 import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
 import { RootAppBar } from '../../uikit/RootAppBar';
@@ -32,15 +31,13 @@ const StepContent = styled.View`
   flex: 1;
 `;
 
-const goBack = (): boolean => {
-  NavigationHelper.goBack();
-  return true;
-};
-
 export interface StepLayoutWrapperProps {
   headerTitle?: string | undefined;
   rightComponent?: ReactNode;
-  /** The back arrow calls the current one. The back key calls the first, which answers whether it took the key. */
+  /**
+   * The back arrow calls the current one. The back key calls the first, which answers whether it took the key.
+   * Without one both go back one screen.
+   */
   backHandler?: (() => boolean) | undefined;
   headerComponent?: ReactNode;
   hideStepTitle?: boolean | undefined;
@@ -63,7 +60,7 @@ export interface StepLayoutWrapperProps {
 export const StepLayoutWrapper = ({
   headerTitle = '',
   rightComponent,
-  backHandler = goBack,
+  backHandler,
   headerComponent,
   hideStepTitle = false,
   stepNumber,
