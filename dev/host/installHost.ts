@@ -24,7 +24,8 @@ export function installHost(options: Partial<HostOptions> = {}): HostState {
     ...options,
   });
   for (const [name, create] of Object.entries(hostModules)) {
-    putModule(name, recordCalls(host, name, create(host)));
+    // The toolkit's own module of that name would hide it on a phone.
+    putModule(name === 'DeviceInfo' ? 'HostDeviceInfo' : name, recordCalls(host, name, create(host)));
   }
   registerHostView('ScanView', SampleScanView);
   registerHostView('CameraView', SampleScanView);
@@ -32,7 +33,7 @@ export function installHost(options: Partial<HostOptions> = {}): HostState {
   return host;
 }
 
-/** The toolkit keeps a module of its own under one of the names ("DeviceInfo"): both must be found there. */
+/** What the toolkit's test set-up has put there already stays. */
 export function putModule(name: string, module: object): void {
   const modules: Record<string, object | undefined> = NativeModules;
   modules[name] = Object.assign(modules[name] ?? {}, module);

@@ -18,4 +18,12 @@ interface DeviceInfoModule {
   getKestrumContext(flag: boolean): Promise<string>;
 }
 
-export const DeviceInfo = hostModule<DeviceInfoModule>('DeviceInfo', { isDeviceCompromised: false });
+/**
+ * The toolkit has a module "DeviceInfo" of its own, which on the phone hides the host's. The host therefore
+ * registers its module as "HostDeviceInfo".
+ */
+export const DeviceInfo = hostModule<DeviceInfoModule>(
+  'DeviceInfo',
+  { isDeviceCompromised: false },
+  'HostDeviceInfo',
+);
