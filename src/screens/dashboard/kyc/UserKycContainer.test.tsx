@@ -12,7 +12,7 @@ const start = () => act(async () => fireEvent.press(screen.getByText('Complete K
 
 beforeEach(() => UserContext.getInstance().setRolePermissions([]));
 
-test('starts the verification and waits for it until the profile has been read anew', async () => {
+test('starts the verification and waits for it; an agent who breaks it off can begin again', async () => {
   remote.answer(INIT, { success: true, data: { kycInitiationRequired: true, workflowId: 'W1' } });
   await renderScreen(<UserKycContainer userProfile={userProfile} refreshToken="1" />);
   await start();
@@ -28,6 +28,8 @@ test('starts the verification and waits for it until the profile has been read a
     ],
   ]);
   expect(button()).toBeNull();
+  await act(async () => remote.leaveAndReturn());
+  expect(button()).not.toBeNull();
 });
 
 test.each<[string, () => void, string[]]>([

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useAppStateListener } from '../../../components/hooks/useAppStateListener';
 import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useScreenTransition } from '../../../components/hooks/useScreenTransition';
@@ -41,10 +42,19 @@ export const UserKycContainer = ({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the token's change is the signal
   useEffect(() => setLoading(false), [refreshToken]);
 
+  // An agent who breaks the verification off comes back without a new token, and must be able to begin again.
+  const hasStarted = useRef(false);
+  const endWaiting = useCallback(() => {
+    if (hasStarted.current) setLoading(false);
+  }, []);
+  useAppStateListener({ onForeground: endWaiting });
+
   const start = () => {
+    hasStarted.current = false;
     setLoading(true);
     KycTimer.stopKycTimer();
     void provider.initUserKyc(userProfile).then((isStarted) => {
+      hasStarted.current = isStarted;
       if (!isStarted) setLoading(false);
     });
     goBack();
