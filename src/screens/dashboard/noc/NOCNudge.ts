@@ -29,6 +29,8 @@ export class NOCNudge extends NOCDataProvider {
   }
 
   private showPrompt(): void {
+    // Quick returns to the screen ask the server several times, and each answer comes here.
+    if (this.alert.isOpen(({ heading }) => heading === NOC_PROMPT.TITLE)) return;
     this.alert.showAlert({
       show: true,
       heading: NOC_PROMPT.TITLE,

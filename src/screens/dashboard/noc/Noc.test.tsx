@@ -3,6 +3,7 @@ import { remote } from '../../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { AlertModal } from '../../../app/overlays/AlertModal';
 import { UserContext } from '../../../context/UserContext';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { Noc } from './Noc';
 
 const STATUS = 'GET apis/sarnet/v1/user/noc/status';
@@ -62,6 +63,16 @@ test('an agent whose onboarding has just begun is not held', async () => {
   await open({ status: 'ONBOARDING_INITIATED' });
   expect(isHeld()).toBe(false);
   screen.getByText('NOC');
+});
+
+test('quick returns to the screen bring one alert, not one each', async () => {
+  const status = remote.hold(STATUS);
+  await open();
+  await act(async () => NavigationHelper.push('TaskList'));
+  await act(async () => NavigationHelper.goBack());
+  await act(async () => status.answer({ success: true, data: { nocStatus: false } }));
+  expect(remote.requests(STATUS)).toHaveLength(2);
+  expect(remote.events('NOC_BLOCKER_SHOWN')).toHaveLength(1);
 });
 
 test('the form opens from the alert; what became of it is kept when the agent leaves it', async () => {
