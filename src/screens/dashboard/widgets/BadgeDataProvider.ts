@@ -13,6 +13,8 @@ export const UNCOUNTED = 'new';
 
 /** Works out what the badge of one tile says. */
 export class BadgeDataProvider {
+  private counts = 0;
+
   constructor(
     private readonly dispatch: AppDispatch,
     private readonly setText: (text: string) => void,
@@ -33,11 +35,12 @@ export class BadgeDataProvider {
   }
 
   private countReminders(): Promise<void> {
+    const isLatest = this.beginCount();
     const reminders = new TaskReminderDataProvider();
     const { lat, long } = this.dispatch(storedLocation);
     return reminders.getReminderCountForToday({ lat, lon: long }, (body) => {
       const data = getObjectValue(body, 'data');
-      if (!isRecord(data)) {
+      if (!isRecord(data) || !isLatest()) {
         return;
       }
       if (typeof data.taskCount === 'number') {
@@ -49,10 +52,18 @@ export class BadgeDataProvider {
 
   /** Only a successful answer of none says that no course is left; a failed one keeps the last number. */
   private async countCourses(): Promise<void> {
+    const isLatest = this.beginCount();
     const { success, data } = await TrelvinBridgeHelper.getCourseCount();
     const count = success ? getObjectValue(data, 'allPendingCourseCount') : undefined;
-    if (typeof count === 'number') {
+    if (typeof count === 'number' && isLatest()) {
       this.setText(count > 0 ? String(count) : UNCOUNTED);
     }
+  }
+
+  /** Each return to the home screen counts anew: a late answer would bring back what the agent has dealt with. */
+  private beginCount(): () => boolean {
+    this.counts += 1;
+    const count = this.counts;
+    return () => count === this.counts;
   }
 }

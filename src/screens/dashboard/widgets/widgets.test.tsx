@@ -93,6 +93,15 @@ describe('a badge', () => {
     expect(await count('TASK_REMINDER')).toBe('0');
   });
 
+  test('does not go back to an older count that comes late', async () => {
+    const held = remote.hold(REMINDERS);
+    const older = count('TASK_REMINDER');
+    remote.answer(REMINDERS, { success: true, data: { taskCount: 1 } });
+    expect(await count('TASK_REMINDER')).toBe('1');
+    held.answer({ success: true, data: { taskCount: 2 } });
+    expect(await older).toBe('1');
+  });
+
   test.each([
     ['3 pending', async () => ({ allPendingCourseCount: 3 }), '3'],
     ['none pending', async () => ({ allPendingCourseCount: 0 }), 'new'],
