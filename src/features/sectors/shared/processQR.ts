@@ -28,14 +28,17 @@ const openStore = (merchantInfo: unknown, uri: string | undefined) => {
 
 const processInternalQr = async (result: ScanResult, { onProcessQR, closeScanner }: Receiver) => {
   const code = readText(result.data, 'code');
+  const scannedOn = NavigationHelper.getTopRoute();
   let isAnswered = false;
   await getQrCodeDetails(code, (isMapped, value) => {
     isAnswered = true;
+    const hasLeft = NavigationHelper.getTopRoute() !== scannedOn;
     closeScanner?.();
     if (onProcessQR) {
       onProcessQR(isMapped ? value : { code, errorMsg: value?.errorMsg }, true);
     } else if (isMapped) {
-      openStore(value, result.uri);
+      // The store must not cover what the agent has turned to meanwhile.
+      if (!hasLeft) openStore(value, result.uri);
     } else {
       invalidQR(readText(value, 'errorMsg') || getConfigErrorCodeMessage('INVALID_QR_CODE') || '');
     }

@@ -89,6 +89,15 @@ it.each([
   ]);
 });
 
+it('opens no store once the agent has gone back', async () => {
+  const held = remote.hold('apis/merchant-onboarding/v3/fos-app/qrcodes/:code');
+  await open({ types: ['INTERNAL_QRCODE'], onProcessQR: undefined });
+  await scan(ownCode('Q100200300'));
+  await act(async () => remote.pressBack());
+  await act(async () => held.answer());
+  expect(routes()).toEqual(['ZubDashboard', 'PosLanding']);
+});
+
 it('sends a code from a sticker as one segment of the path', async () => {
   await open({ types: ['INTERNAL_QRCODE'] });
   await scan(ownCode('../../users'));

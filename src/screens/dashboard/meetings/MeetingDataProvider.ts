@@ -51,13 +51,15 @@ export class MeetingDataProvider {
   openScannerForGateMeeting({ enableLocation, showLoader, onLocationResolved }: JoinMeetingOptions): void {
     showLoader(true);
     postEvent(AnalyticsEvents.HOMEPAGE_OPEN_JOIN_GATE_MEETING, { bulk: true, eventData: {} });
+    const askedOn = NavigationHelper.getTopRoute();
     enableLocation((success, lat, lon) => {
       showLoader(false);
-      if (success) {
+      if (!success) {
+        this.handleLocationError();
+        // A position can take long: no scanner covers what the agent has opened meanwhile.
+      } else if (NavigationHelper.getTopRoute() === askedOn) {
         onLocationResolved?.();
         this.initiateGateMeetingScan({ lat, lon });
-      } else {
-        this.handleLocationError();
       }
     });
   }

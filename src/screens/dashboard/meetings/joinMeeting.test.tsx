@@ -77,6 +77,18 @@ test.each([
   expect(names()).toEqual(['ZubDashboard', route, 'AddMerchant']);
 });
 
+test('a position that comes when the agent has turned to something else opens no scanner', async () => {
+  let find = (_position: object) => {};
+  remote.answerCall('Geolocation.getCurrentPosition', (_options, success) => {
+    find = success as typeof find;
+  });
+  await open();
+  await press('JOIN MEETING');
+  await act(async () => NavigationHelper.push('AddMerchant'));
+  await act(async () => find({ coords: { latitude: 1, longitude: 2, accuracy: 5 } }));
+  expect(names()).toEqual(['ZubDashboard', 'GateMeetingModal', 'AddMerchant']);
+});
+
 test('a lead opens a meeting of their own', async () => {
   await open();
   await press('CREATE MEETING');
