@@ -2,17 +2,22 @@
  * Copies the icon shapes that the app draws from the icon package into a source file,
  * so that the phone's bundle carries only these. Run it after naming a new shape.
  */
+import { execFileSync } from 'node:child_process';
 import fs from 'node:fs';
 import { createRequire } from 'node:module';
 import path from 'node:path';
-import { fileURLToPath } from 'node:url';
+import { root } from './lib/pages.mjs';
 
-const shapes = createRequire(import.meta.url)('@mdi/js');
-const folder = path.join(path.dirname(fileURLToPath(import.meta.url)), '../src/constants/icons');
+const require = createRequire(import.meta.url);
+const shapes = require('@mdi/js');
+const source = path.join(root, 'src');
+const target = path.join(source, 'constants/icons/paths.ts');
 
-const used = ['drawings.ts', 'pictures.ts']
-  .flatMap((file) => fs.readFileSync(path.join(folder, file), 'utf8').match(/\bpaths\.mdi\w+/g) ?? [])
-  .map((name) => name.slice('paths.'.length));
+const used = fs
+  .readdirSync(source, { recursive: true })
+  .map((file) => path.join(source, file))
+  .filter((file) => /\.tsx?$/.test(file) && file !== target)
+  .flatMap((file) => fs.readFileSync(file, 'utf8').match(/\bmdi[A-Z]\w+/g) ?? []);
 const names = [...new Set(used)].sort();
 
 const unknown = names.filter((name) => !shapes[name]);
@@ -22,4 +27,5 @@ if (unknown.length > 0) {
 }
 
 const lines = names.map((name) => `export const ${name} =\n  '${shapes[name]}';\n`);
-fs.writeFileSync(path.join(folder, 'paths.ts'), `// Written by scripts/icons.mjs\n${lines.join('')}`);
+fs.writeFileSync(target, `// Written by scripts/icons.mjs\n${lines.join('')}`);
+execFileSync(process.execPath, [require.resolve('@biomejs/biome/bin/biome'), 'format', '--write', target]);
