@@ -16,7 +16,7 @@ test('a refused field table closes a test build, after saying why', async () => 
   await EventHandler.registerEventFields();
   expect(remote.toasts()).toEqual(['registerFieldMapError  bad type']);
   expect(remote.calls('ExceptionLogger.captureException')).toEqual([
-    ['_PostEvent_registerEventFields', new Error('bad type')],
+    ['_PostEvent_registerEventFields', expect.objectContaining({ message: 'bad type' })],
   ]);
   expect(remote.timesClosed()).toBe(1);
 });

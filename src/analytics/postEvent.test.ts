@@ -87,7 +87,7 @@ test('wrong fields are sent as they are, with one report for the event', () => {
   expect(Object.entries(first ?? {}).at(-1)).toEqual(['_field_mismatch_info', info]);
   expect(second).not.toHaveProperty('_field_mismatch_info');
   expect(remote.calls('ExceptionLogger.captureException')).toEqual([
-    ['_PostEvent_TASK_SELECTED', new Error(info)],
+    ['_PostEvent_TASK_SELECTED', expect.objectContaining({ message: info })],
   ]);
 });
 

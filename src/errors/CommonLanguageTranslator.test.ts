@@ -31,7 +31,7 @@ test('a text that is missing despite a fallback is reported twice: as exception 
   expect(CommonLanguageTranslator.translate('gone.key', {}, 'Sorry')).toBe('Sorry');
   const errorMessage = 'Bundle: COMMON No value for key gone.key locale en';
   expect(remote.calls('ExceptionLogger.captureException')).toEqual([
-    ['TRANSLATION_FAILURE', new Error(errorMessage)],
+    ['TRANSLATION_FAILURE', expect.objectContaining({ message: errorMessage })],
   ]);
   expect(remote.events('TRANSLATION_FAILURE')).toMatchObject([{ data: { errorMessage } }]);
 });

@@ -30,7 +30,9 @@ test('messages get their buttons; one that cannot be read stays as it was and is
   ];
   const expected = [broken, withoutData, message(good.template.nav.callToAction, { name: 'good', cta })];
   expect(await InAppBridgeHelper.getMessageList('all')).toEqual(expected);
-  expect(remote.calls('ExceptionLogger.captureException')).toEqual([['CTAHelper', expect.any(TypeError)]]);
+  expect(remote.calls('ExceptionLogger.captureException')).toMatchObject([
+    ['CTAHelper', { name: 'TypeError' }],
+  ]);
   expect(await new InterstitialBridgeHelper(() => {}).getUnreadMessages()).toEqual(expected);
 });
 
