@@ -6,7 +6,7 @@ import {
   ScanActionManager,
   type ScanActionManagerProps,
 } from '../../../features/sectors/shared/ScanActionManager';
-import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { leaveScreen } from '../../../routing/leaveScreen';
 import { readText } from '../../../utils/read';
 import { asHandler } from '../shared/asHandler';
 
@@ -24,11 +24,7 @@ const Layer = styled.View`
 `;
 
 /** Several outcomes can ask for it; a further step back would take the flow's own screen. */
-const close = () => {
-  if (NavigationHelper.getTopRoute() === ROUTERS.ScanContainer) {
-    NavigationHelper.goBack();
-  }
-};
+const close = () => leaveScreen(ROUTERS.ScanContainer);
 
 /** The scanner that any flow opens over its own screen; every outcome closes it before the flow hears of it. */
 export const ScanActionContainer = (props: ScanActionContainerProps) => {

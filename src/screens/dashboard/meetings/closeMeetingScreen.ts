@@ -1,9 +1,5 @@
 import { ROUTERS } from '../../../constants/ROUTERS';
-import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { leaveScreen } from '../../../routing/leaveScreen';
 
-const screens: readonly string[] = [ROUTERS.GateMeetingModal, ROUTERS.StartMeeting];
-
-/** A position can take long: whatever the agent has opened over the meeting meanwhile stays open. */
-export const closeMeetingScreen = (): void => {
-  if (screens.includes(NavigationHelper.getTopRoute() ?? '')) NavigationHelper.goBack();
-};
+/** The choice of meetings, or the meeting that the lead was about to start. */
+export const closeMeetingScreen = (): void => leaveScreen(ROUTERS.GateMeetingModal, ROUTERS.StartMeeting);
