@@ -12,6 +12,8 @@ const VERIFICATION_TIME = 1500;
  * screen follows a sign-out, and verifications end by themselves. The page's `remote` is the remote control.
  */
 export function installBrowserHost({ latency = 200 } = {}): void {
+  // With it, the app would be told an "unknown" network while the browser is offline, where a phone says "none".
+  Object.defineProperty(navigator, 'connection', { value: undefined });
   let signIn: ReturnType<typeof setTimeout> | undefined;
   installHost({
     store: browserStore(),

@@ -7,8 +7,12 @@ export interface Connectivity {
   type: string;
 }
 
+/**
+ * Android answers "unknown", and says that it is not connected, until it has looked at the network for the first
+ * time, and for good on kinds of network that it has no name for. Without one the type is "none".
+ */
 const toConnectivity = (state: NetInfoState): Connectivity => ({
-  isConnected: state.isConnected === true,
+  isConnected: state.isConnected === true || state.type === 'unknown',
   type: state.type,
 });
 

@@ -41,6 +41,15 @@ test('a start without a connection shows the page and reports nothing yet', asyn
   expect(changes()).toEqual([]);
 });
 
+test('a phone that has not looked at its network yet is not taken for one without', async () => {
+  const report = { type: 'unknown', isConnected: false, isInternetReachable: false };
+  await start();
+  await act(async () => remote.emit('netInfo.networkStatusDidChange', report));
+  expect(page()).toBeNull();
+  await setOnline(false);
+  expect(page()).toBeTruthy();
+});
+
 test('an alert that a lost request brings waits until the page has gone; one that shows stays', async () => {
   renderWithTheme(
     <>
