@@ -5,7 +5,7 @@ import { BiometricGate } from './BiometricGate';
 import { TimerDataProvider } from './TimerDataProvider';
 import { TrelvinDataSourceHelper } from './TrelvinDataSourceHelper';
 
-/** What an agent keeps on the phone for themselves. Nothing of it is in memory any more when this returns. */
+/** What the phone keeps for an agent. Memory is cleared at once; only the storage takes its time. */
 export const removeAgentData = async (): Promise<void> => {
   await Promise.all([
     removeData(NetworkConstants.SESSION_INFO),
