@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../components/hooks/useDataProvider';
 import { TestIds } from '../constants/TestIds';
@@ -36,16 +36,19 @@ export const TurnmossButton = (props: TurnmossButtonProps) => {
         aria-busy={isLoading}
         onPress={() => void provider.onClickTurnmossButton(props)}
       >
-        <Label $fontSize={fontSize} $isLoading={isLoading}>
-          {buttonText}
-        </Label>
-        {isLoading ? (
-          <ActivityIndicator
-            style={StyleSheet.absoluteFill}
-            size="small"
-            color={theme.color.main.secondary}
-          />
-        ) : null}
+        {/* The caller's layout may stretch the button; the spinner stays on the label. */}
+        <View>
+          <Label $fontSize={fontSize} $isLoading={isLoading}>
+            {buttonText}
+          </Label>
+          {isLoading ? (
+            <ActivityIndicator
+              style={StyleSheet.absoluteFill}
+              size="small"
+              color={theme.color.main.secondary}
+            />
+          ) : null}
+        </View>
       </DebouncedTouchable>
     </TestIdInjector>
   );

@@ -29,11 +29,11 @@ export const agentPhoto: Service = (world) => ({
   'GET apis/sarnet/v1/profile/image/:agentId': ({ params }) =>
     world.photos.has(params.agentId ?? '') ? ok(samplePortrait) : notFound('Photo'),
   'GET apis/sarnet/v1/profile/idcard/:agentId': ({ params }) => {
-    const { userId, name, role, employmentType } = world.profile;
+    const { userId, name, employmentType } = world.profile;
     return params.agentId === userId
       ? ok({
           agentName: name,
-          role,
+          role: 'Field Sales Executive',
           employmentType,
           organization: 'Sample Partner Services',
           validTill: '31 Dec 2030',

@@ -13,6 +13,7 @@ import { useDataProvider } from '../hooks/useDataProvider';
 import { IconButton } from '../inputs/IconButton';
 import { GenericList } from '../lists/GenericList';
 import { ModalWrapper } from '../modals/ModalWrapper';
+import { SheetPanel } from '../sheets/SheetPanel';
 import { FilterCategory } from './FilterCategory';
 import { FilterHeader } from './FilterHeader';
 import { entryOf, FilterListDataProviderImpl } from './FilterListDataProviderImpl';
@@ -39,10 +40,8 @@ export interface FilterListProps {
 }
 
 /** Asks for its full height; on a small screen the two columns give way. */
-const Panel = styled.View`
-  flex-shrink: 1;
+const Panel = styled(SheetPanel)`
   height: 582px;
-  background-color: ${Color.Background.lite};
 `;
 
 const Header = styled.View`

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { SheetPanel } from '../sheets/SheetPanel';
 import { ScreenModal } from './ScreenModal';
 
 const Backdrop = styled.View`
@@ -11,14 +12,11 @@ const Backdrop = styled.View`
   background-color: ${Color.Background.fadedTransparent};
 `;
 
-const Panel = styled.View`
+const Panel = styled(SheetPanel)`
   height: 40%;
   align-items: center;
   justify-content: center;
   padding: 16px;
-  border-top-left-radius: 12px;
-  border-top-right-radius: 12px;
-  background-color: ${Color.Background.lite};
 `;
 
 const Title = styled(Body.L().Bold)`

@@ -4,6 +4,7 @@ import { Color } from '../../uikit/Color';
 import { Spacing } from '../../uikit/Spacing';
 import { OutsideArea } from '../modals/OutsideArea';
 import { ScreenModal } from '../modals/ScreenModal';
+import { SheetPanel } from './SheetPanel';
 
 const Tint = styled.View`
   flex: 1;
@@ -12,12 +13,9 @@ const Tint = styled.View`
   pointer-events: box-none;
 `;
 
-const Panel = styled.View<{ $padding: number | undefined }>`
+const Panel = styled(SheetPanel)<{ $padding: number | undefined }>`
   max-height: 75%;
   padding: ${({ $padding, theme }) => $padding ?? theme.n16}px;
-  border-top-left-radius: ${Spacing.S12}px;
-  border-top-right-radius: ${Spacing.S12}px;
-  background-color: ${Color.Background.lite};
 `;
 
 const SheetContent = styled.View`

@@ -78,7 +78,7 @@ export const TaskAgentPicture = ({
         <DetailsView>
           <Name role="heading">{name}</Name>
           <Role>{role}</Role>
-          <Phone>{`+91 ${phoneNumber}`}</Phone>
+          {phoneNumber ? <Phone>{`+91 ${phoneNumber}`}</Phone> : null}
         </DetailsView>
         {isLoading ? <Loader zeroPadding /> : null}
       </ScrollView>

@@ -1,21 +1,18 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { SheetHeader } from '../../../components/sheets/SheetHeader';
+import { SheetPanel } from '../../../components/sheets/SheetPanel';
 import { Body } from '../../../uikit/Body';
 import { Color } from '../../../uikit/Color';
 import { FullWidthFooterButton } from '../../../uikit/FullWidthFooterButton';
-import { Spacing } from '../../../uikit/Spacing';
 import { useThemeInComp } from '../../../uikit/useThemeInComp';
 import { readList } from '../../../utils/read';
 import { CourseCard } from './CourseCard';
 import { COURSE_REMINDER } from './courseListingTexts';
 
-const Panel = styled.View`
+const Panel = styled(SheetPanel)`
   max-height: 90%;
   overflow: hidden;
-  border-top-left-radius: ${Spacing.S16}px;
-  border-top-right-radius: ${Spacing.S16}px;
-  background-color: ${Color.Background.lite};
 `;
 
 const Description = styled(Body.M().Regular)`

@@ -1,15 +1,12 @@
 import styled from 'styled-components/native';
+import { SheetPanel } from '../../../components/sheets/SheetPanel';
 import { Color } from '../../../uikit/Color';
 import { Heading } from '../../../uikit/Heading';
 import { KefPressable } from '../../../uikit/KefPressable';
 import { Spacing } from '../../../uikit/Spacing';
 
-export const Sheet = styled.View`
-  flex-shrink: 1;
-  border-top-left-radius: 12px;
-  border-top-right-radius: 12px;
+export const Sheet = styled(SheetPanel)`
   overflow: hidden;
-  background-color: ${Color.Background.lite};
 `;
 
 /** Its lower padding keeps the text clear of the button, which lies over the bottom edge. */

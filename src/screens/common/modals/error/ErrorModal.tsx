@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { ModalWrapper } from '../../../../components/modals/ModalWrapper';
 import { SheetHeader } from '../../../../components/sheets/SheetHeader';
+import { SheetPanel } from '../../../../components/sheets/SheetPanel';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { Body } from '../../../../uikit/Body';
 import { Color } from '../../../../uikit/Color';
@@ -32,12 +33,8 @@ interface ErrorModalProps {
 }
 
 /** The buttons are fixed to the lower edge, over this padding. */
-const Sheet = styled.View`
-  flex-shrink: 1;
+const Sheet = styled(SheetPanel)`
   padding-bottom: 72px;
-  border-top-left-radius: ${Spacing.S12}px;
-  border-top-right-radius: ${Spacing.S12}px;
-  background-color: ${Color.Background.lite};
 `;
 
 const Message = styled.ScrollView`

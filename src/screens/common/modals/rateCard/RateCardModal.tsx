@@ -2,6 +2,7 @@ import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { ModalWrapper } from '../../../../components/modals/ModalWrapper';
 import { SheetHeader } from '../../../../components/sheets/SheetHeader';
+import { SheetPanel } from '../../../../components/sheets/SheetPanel';
 import { GeneralConfigKeys } from '../../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../../config/families/general/getGeneralConfigValue';
 import { PosFlowConstants } from '../../../../devices/cardmachine/shared/PosFlowConstants';
@@ -18,11 +19,6 @@ interface RateCardModalProps extends Partial<Pick<ScreenProps, 'navigation'>> {
   posMerchantDetails?: unknown;
 }
 
-const Sheet = styled.View`
-  flex-shrink: 1;
-  background-color: ${Color.Background.lite};
-`;
-
 const Content = styled.ScrollView`
   flex-grow: 0;
   flex-shrink: 1;
@@ -36,6 +32,7 @@ const Tags = styled.View`
 `;
 
 const Tag = styled(Body.S().Regular)`
+  max-width: 100%;
   padding: ${Spacing.S4}px ${Spacing.S8}px;
   border-radius: ${Spacing.S4}px;
   background-color: ${Color.Background.mediumLite};
@@ -68,7 +65,7 @@ export const RateCardModal = ({ posMerchantDetails, navigation }: RateCardModalP
 
   return (
     <ModalWrapper isVisible onClose={close}>
-      <Sheet>
+      <SheetPanel>
         <SheetHeader title={PosFlowConstants.RATE_CARD} onClose={close} />
         <Content>
           <Tags>
@@ -89,7 +86,7 @@ export const RateCardModal = ({ posMerchantDetails, navigation }: RateCardModalP
           ) : null}
         </Content>
         <FullWidthFooterButton buttonTitle={PosFlowConstants.DONE} buttonPress={close} />
-      </Sheet>
+      </SheetPanel>
     </ModalWrapper>
   );
 };

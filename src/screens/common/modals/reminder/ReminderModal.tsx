@@ -2,6 +2,7 @@ import { useState } from 'react';
 import styled from 'styled-components/native';
 import { DateTimePickerModal } from '../../../../components/pickers/DateTimePickerModal';
 import { SheetHeader } from '../../../../components/sheets/SheetHeader';
+import { SheetPanel } from '../../../../components/sheets/SheetPanel';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { AppServerTime } from '../../../../context/AppServerTime';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
@@ -45,10 +46,6 @@ const Backdrop = styled.View`
   flex: 1;
   justify-content: flex-end;
   background-color: ${Color.Background.fadedTransparent};
-`;
-
-const Sheet = styled.View`
-  background-color: ${Color.Background.lite};
 `;
 
 /** The two buttons are fixed to the lower edge, over this padding. */
@@ -117,7 +114,7 @@ export const ReminderModal = (props: ReminderModalProps) => {
 
   return (
     <Backdrop>
-      <Sheet>
+      <SheetPanel>
         <SheetHeader
           title={`${AppConstants.SET_REMINDER_TEXT}${readText(props, 'shopName')}`}
           onClose={() => {
@@ -157,7 +154,7 @@ export const ReminderModal = (props: ReminderModalProps) => {
             <FullWidthFooterButton buttonTitle={TEXTS.SET} disabled={!pickedValue} buttonPress={save} />
           </>
         )}
-      </Sheet>
+      </SheetPanel>
       <DateTimePickerModal
         isVisible={pickerVisible}
         mode="datetime"
