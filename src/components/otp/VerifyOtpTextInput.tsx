@@ -4,11 +4,13 @@ import styled from 'styled-components/native';
 import { AppConstants } from '../../constants/AppConstants';
 import { OtpTextInputs } from './OtpTextInputs';
 
+/** Its text takes no room, so that a tap on any box sets the unseen caret behind the last digit. */
 const InvisibleField = styled.TextInput`
   position: absolute;
   top: 0;
   width: 100%;
   height: ${({ theme }) => theme.n56}px;
+  font-size: 1px;
   color: transparent;
   background-color: transparent;
 `;
