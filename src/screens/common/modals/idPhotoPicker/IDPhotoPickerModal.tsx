@@ -1,7 +1,9 @@
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
+import { SheetPanel } from '../../../../components/sheets/SheetPanel';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import type { PickedFile } from '../../../../host/FilePicker';
+import { leaveScreen } from '../../../../routing/leaveScreen';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { Body } from '../../../../uikit/Body';
 import { Color } from '../../../../uikit/Color';
@@ -20,12 +22,8 @@ interface IDPhotoPickerModalProps {
 }
 
 /** The screen beneath stays as bright as it is, so the sheet stands out by its shadow. */
-const Sheet = styled.View`
-  flex-shrink: 1;
+const Sheet = styled(SheetPanel)`
   box-shadow: 0 -2px 12px rgba(0, 0, 0, 0.3);
-  border-top-left-radius: ${Spacing.S12}px;
-  border-top-right-radius: ${Spacing.S12}px;
-  background-color: ${Color.Background.lite};
 `;
 
 const TitleRow = styled.View`
@@ -128,10 +126,8 @@ export const IDPhotoPickerModal = ({ confirmUpload }: IDPhotoPickerModalProps) =
       // Cancelled, or refused with the camera's own message: the agent may choose again.
       return;
     }
-    // The agent may have closed the sheet before the camera came up: no further screen may go then.
-    if (NavigationHelper.getTopRoute() === ROUTERS.AgentIDPhotoPickerModal) {
-      close();
-    }
+    // The agent may have closed the sheet before the camera came up.
+    leaveScreen(ROUTERS.AgentIDPhotoPickerModal);
     asHandler(confirmUpload)(path);
   };
 
