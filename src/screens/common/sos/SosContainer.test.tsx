@@ -123,11 +123,28 @@ test('an agent who has closed the page still learns that the alert did not go ou
   expect(remote.toasts()).toEqual(['SOS failed: Something went wrong. Please try again']);
 });
 
+test('an alert called before the phone knows its position goes out with the first one', async () => {
+  let found: (position: object) => void = () => {};
+  remote.answerCall('Geolocation.getCurrentPosition', (_options, success) => {
+    found = success as typeof found;
+  });
+  remote.answer(SOS, { success: true, data: { ticketId: 'T1' } });
+  await open();
+  press();
+  await wait(10_000);
+  screen.getByText(SOS_SENDING);
+  expect(remote.requests()).toEqual([]);
+  await act(async () => found({ coords: { latitude: 12.9, longitude: 77.6, accuracy: 5 }, timestamp: 1 }));
+  screen.getByText(SOS_SENT);
+  await wait(20_000);
+  expect(remote.requests(SOS)).toHaveLength(1);
+});
+
 test('without a position nothing is sent, and the agent is told so', async () => {
   remote.answerCall('Geolocation.getCurrentPosition', () => {});
   await open();
   press();
-  await wait(4000);
+  await wait(19_000);
   screen.getByText(SOS_FAILED);
   screen.getByText(LOCATION_ERROR);
   expect(remote.requests()).toEqual([]);

@@ -25,9 +25,15 @@ export interface SosView {
   sosError: (failure: SosFailure) => void;
 }
 
+/** The phone gives up a search for its position after this time. */
+const LONGEST_SEARCH_MS = 15_000;
+
 /** Sends the alert with the agent's position. A successful one is remembered for the rest of the day. */
 export class SosProviderImpl {
-  private currentLocation: AppLocation | null = null;
+  /** Undefined while the phone is still looking for it, null when it has found none. */
+  private currentLocation: AppLocation | null | undefined;
+  /** Runs when the agent has called for help before the position was known. */
+  private search: ReturnType<typeof setTimeout> | undefined;
   private isClosed = false;
 
   constructor(private readonly view: SosView) {}
@@ -35,6 +41,7 @@ export class SosProviderImpl {
   async getSOSStatus(): Promise<void> {
     void LocationHelper.enableLocation((location) => {
       this.currentLocation = location;
+      if (this.search !== undefined) this.endSearch();
     });
     const date = readNumber(await getData(CommonConstants.SOS_STATUS), 'date');
     if (date) {
@@ -43,6 +50,20 @@ export class SosProviderImpl {
   }
 
   calloutSOS(): void {
+    if (this.currentLocation === undefined) {
+      this.search = setTimeout(() => this.endSearch(), LONGEST_SEARCH_MS);
+    } else {
+      this.send();
+    }
+  }
+
+  private endSearch(): void {
+    clearTimeout(this.search);
+    this.search = undefined;
+    this.send();
+  }
+
+  private send(): void {
     const { lat, lon } = this.currentLocation ?? {};
     if (lat === undefined || lon === undefined) {
       // Nothing has gone out: the agent must not wait for help.
