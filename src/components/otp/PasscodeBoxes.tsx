@@ -66,6 +66,8 @@ export const PasscodeBoxes = ({
           }}
           onFocus={() => setFocused(box)}
           onSubmitEditing={box === last ? onSubmit : undefined}
+          // A digit that is typed into a filled box takes the place of the old one.
+          selectTextOnFocus
           keyboardType="numeric"
           returnKeyType={box === last ? 'done' : 'next'}
         />
