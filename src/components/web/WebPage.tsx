@@ -27,7 +27,6 @@ export interface WebPageHandle {
   /** Noted by screens that let "back" step through the page's own history. */
   canGoBack?: boolean;
   goBack(): void;
-  reload(): void;
   /** Reaches the page as a "message" event of its document. */
   postMessage(text: string): void;
   injectJavaScript(script: string): void;
@@ -102,7 +101,6 @@ export const WebPage = ({
     ref,
     () => ({
       goBack: () => view.current?.goBack(),
-      reload: () => view.current?.reload(),
       postMessage: (text) => view.current?.postMessage(text),
       injectJavaScript: (code) => view.current?.injectJavaScript(code),
       clearCache: (includeDiskFiles) => view.current?.clearCache(includeDiskFiles),
