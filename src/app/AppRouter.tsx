@@ -7,6 +7,8 @@ import { windowSize } from '../host/platform';
 import { BiometricGate } from '../session/BiometricGate';
 import { AppStore } from '../store/AppStore';
 import { AppTheme } from '../uikit/AppTheme';
+import { Color } from '../uikit/Color';
+import { WindowFrame } from '../uikit/WindowFrame';
 import { BaseRouter } from './BaseRouter';
 
 interface LaunchProps {
@@ -33,7 +35,9 @@ export const AppRouter = ({ payload }: LaunchProps) => {
     <Provider store={AppStore}>
       <ThemeProvider theme={AppTheme}>
         <SafeAreaProvider initialMetrics={screenMetrics()}>
-          <BaseRouter payload={payload ?? null} />
+          <WindowFrame barColor={Color.Main.primary}>
+            <BaseRouter payload={payload ?? null} />
+          </WindowFrame>
         </SafeAreaProvider>
       </ThemeProvider>
     </Provider>

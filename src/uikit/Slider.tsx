@@ -1,8 +1,8 @@
 import { type ReactNode, type Ref, useRef } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { Animator, type SliderHandle } from './Animator';
 import { type SheetSide, sheetGeometry } from './sheetGeometry';
+import { useScreenFrame } from './useScreenFrame';
 
 export interface SliderProps {
   /** Height of the sheet when it is fully shown. */
@@ -36,7 +36,7 @@ export const Slider = ({
   children,
   ref,
 }: SliderProps) => {
-  const frame = useSafeAreaFrame();
+  const frame = useScreenFrame();
   const restingSide = useRef<SheetSide>(startUp ? 'up' : 'down');
   const geometry = sheetGeometry({ frameHeight: frame.height, containerHeight, offset, downDisplay });
   return (

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { Slider } from './Slider';
+import { useScreenFrame } from './useScreenFrame';
 
 /** What stays in view of a sheet that rests down. */
 const STRIP_HEIGHT = 140;
@@ -13,7 +13,7 @@ export interface SliderWrapperProps {
 
 /** A sheet over three quarters of the screen that starts down. */
 export const SliderWrapper = ({ headerHeight, headerComponent, children }: SliderWrapperProps) => {
-  const containerHeight = (useSafeAreaFrame().height / 100) * 75;
+  const containerHeight = (useScreenFrame().height / 100) * 75;
   return (
     <Slider
       containerHeight={containerHeight}

@@ -8,6 +8,7 @@ import { ButtonTypes } from '../../uikit/ButtonTypes';
 import { Color } from '../../uikit/Color';
 import { RootAppBar } from '../../uikit/RootAppBar';
 import { Spacing } from '../../uikit/Spacing';
+import { WindowFrame } from '../../uikit/WindowFrame';
 import { WifiOff } from './WifiOff';
 
 const Page = styled.View`
@@ -48,16 +49,18 @@ const { PAGE_HEADER, HEADER_TEXT, TEXT_LINE1, TEXT_LINE2, REFRESH_BUTTON } = App
 
 export const NoNetworkPage = ({ onRefresh }: { onRefresh: () => void }) => (
   <Modal animationType="slide" onRequestClose={() => {}}>
-    <Page>
-      <RootAppBar title={PAGE_HEADER} />
-      <Content>
-        {/* Without a connection the picture shows only when the phone still has it. */}
-        <Picture url={AppConstants.IMAGE_URL.NO_WIFI} drawing={WifiOff} />
-        <Header>{HEADER_TEXT}</Header>
-        <Line>{TEXT_LINE1}</Line>
-        <Line>{TEXT_LINE2}</Line>
-        <RefreshButton text={REFRESH_BUTTON} type={ButtonTypes.primary} onPress={onRefresh} />
-      </Content>
-    </Page>
+    <WindowFrame barColor={Color.Main.primary}>
+      <Page>
+        <RootAppBar title={PAGE_HEADER} />
+        <Content>
+          {/* Without a connection the picture shows only when the phone still has it. */}
+          <Picture url={AppConstants.IMAGE_URL.NO_WIFI} drawing={WifiOff} />
+          <Header>{HEADER_TEXT}</Header>
+          <Line>{TEXT_LINE1}</Line>
+          <Line>{TEXT_LINE2}</Line>
+          <RefreshButton text={REFRESH_BUTTON} type={ButtonTypes.primary} onPress={onRefresh} />
+        </Content>
+      </Page>
+    </WindowFrame>
   </Modal>
 );

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { useIsOnTop } from '../../navigation/useIsOnTop';
+import { WindowFrame } from '../../uikit/WindowFrame';
 import { useIsAppCovered } from './appCover';
 
 /**
  * The toolkit's modal lies over the whole app. This one belongs to its screen: when a push or a sign-out opens
  * another screen, it gives way, and it is there again when the agent comes back.
  */
-export const ScreenModal = ({ visible = true, ...props }: ModalProps) => {
+export const ScreenModal = ({ visible = true, children, ...props }: ModalProps) => {
   const isOnTop = useIsOnTop();
   const isAppCovered = useIsAppCovered();
   const isDue = visible && isOnTop;
@@ -17,5 +18,9 @@ export const ScreenModal = ({ visible = true, ...props }: ModalProps) => {
   if (isShown ? !isDue : isDue && !isAppCovered) {
     setShown(isDue);
   }
-  return <Modal {...props} visible={isShown && isDue} />;
+  return (
+    <Modal {...props} visible={isShown && isDue}>
+      <WindowFrame>{children}</WindowFrame>
+    </Modal>
+  );
 };

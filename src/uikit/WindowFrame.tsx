@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ColorToken } from './tokenTypes';
+import { useThemeInComp } from './useThemeInComp';
+
+interface WindowFrameProps {
+  /** Stands behind the phone's status bar; without it what lies beneath shows there. */
+  barColor?: ColorToken | undefined;
+  children?: ReactNode;
+}
+
+/**
+ * Newer phones lay the app's windows beneath their status and navigation bars, and leave it to the app to make
+ * room for the keyboard. This keeps a window's content clear of all three. Where the phone does so itself, there is
+ * nothing to keep clear of.
+ */
+export const WindowFrame = ({ barColor, children }: WindowFrameProps) => {
+  const style = useThemeInComp();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={top + bottom > 0}
+      // The lower strip is part of what the keyboard covers.
+      keyboardVerticalOffset={-bottom}
+      style={styles.fill}
+    >
+      <View style={{ height: top, backgroundColor: barColor?.(style) }} />
+      <View style={styles.fill}>{children}</View>
+      <View style={{ height: bottom }} />
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
