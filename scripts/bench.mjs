@@ -34,6 +34,8 @@ const browser = await chromium.launch({
 
 const open = async (script, text, before = async () => {}) => {
   const context = await browser.newContext({ viewport: { width: 360, height: 800 } });
+  // As on every start but the first: the question whether the agent may be tracked is answered.
+  await context.addInitScript(() => localStorage.setItem('zub/@global/LOCATION_TRACTING_CONSENT', '"true"'));
   const page = await context.newPage();
   await page.route('**/phone.js', (route) => route.continue({ url: `${server.url}/${script}` }));
   await before(page);
