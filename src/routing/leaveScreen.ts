@@ -2,8 +2,10 @@ import { NavigationHelper } from './NavigationHelper';
 
 /**
  * Steps back from one of these screens, for steps that an answer brings. It may come late: when the agent has left
- * the screen or opened another one over it, nothing moves.
+ * the screen or opened another one over it, nothing moves. True when it stepped back.
  */
-export const leaveScreen = (...routes: string[]): void => {
-  if (routes.includes(NavigationHelper.getTopRoute() ?? '')) NavigationHelper.goBack();
+export const leaveScreen = (...routes: string[]): boolean => {
+  const isOnTop = routes.includes(NavigationHelper.getTopRoute() ?? '');
+  if (isOnTop) NavigationHelper.goBack();
+  return isOnTop;
 };

@@ -52,3 +52,16 @@ test('back key, back arrow and close cross all leave it to the caller to close',
   expect(onClose).toHaveBeenCalledTimes(3);
   expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard', 'Scanner']);
 });
+
+test('the back key of a screen above is not spent on the scanner under it', async () => {
+  const onClose = jest.fn();
+  await renderScreen({
+    route: 'Scanner',
+    beneath: ['ZubDashboard'],
+    screen: () => <Scan onResult={jest.fn()} onClose={onClose} />,
+  });
+  await act(async () => push('ZubDashboard'));
+  await act(async () => remote.pressBack());
+  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard', 'Scanner']);
+  expect(onClose).not.toHaveBeenCalled();
+});

@@ -67,16 +67,16 @@ export const Scan = ({
   footerBtnTxt,
   footerBtnClick,
 }: ScanProps) => {
-  const callbacks = useRef({ onResult, onBackKey });
+  const isOnTop = useIsOnTop();
+  const latest = useRef({ onResult, onBackKey, isOnTop });
   useEffect(() => {
-    callbacks.current = { onResult, onBackKey };
+    latest.current = { onResult, onBackKey, isOnTop };
   });
 
   // All scanners share one event: what a screen above reads is not meant for this one.
-  const isOnTop = useIsOnTop();
   useEffect(() => {
     if (!isOnTop) return;
-    const listener = addDeviceListener(SCAN_EVENT, (scan) => callbacks.current.onResult(scan));
+    const listener = addDeviceListener(SCAN_EVENT, (scan) => latest.current.onResult(scan));
     return () => listener.remove();
   }, [isOnTop]);
 
@@ -87,7 +87,9 @@ export const Scan = ({
 
   useBackHandler({
     customHandler: () => {
-      callbacks.current.onBackKey();
+      // Under another screen there is nothing to see of it, and the key is that screen's.
+      if (!latest.current.isOnTop) return false;
+      latest.current.onBackKey();
       return true;
     },
   });

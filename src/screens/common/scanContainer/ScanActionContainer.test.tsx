@@ -61,6 +61,13 @@ it.each([[['BAR_CODE']], [undefined], ['QR_CODE']])(
   },
 );
 
+it('leaves the back key to a screen that a push has opened above', async () => {
+  await open({});
+  await act(async () => NavigationHelper.push('PosLanding'));
+  await act(async () => remote.pressBack());
+  expect(routes()).toEqual(['ZubDashboard', 'PosLanding', 'ScanContainer']);
+});
+
 it('tells the flow of the cross, but not of the back key', async () => {
   await open({});
   await act(async () => fireEvent.press(screen.getByLabelText('Close')));

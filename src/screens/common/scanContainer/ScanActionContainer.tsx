@@ -31,12 +31,7 @@ export const ScanActionContainer = (props: ScanActionContainerProps) => {
   const [focus, setFocus] = useState(true);
   const [types, setTypes] = useState(props.types);
 
-  useBackHandler({
-    customHandler: () => {
-      close();
-      return true;
-    },
-  });
+  useBackHandler({ customHandler: close });
 
   return (
     <Layer>
