@@ -55,6 +55,8 @@ const GenericListBase = <Item,>({
         data={data}
         keyExtractor={(item, index) => String(keyExtractor?.(item, index) || index)}
         contentContainerStyle={[contentContainerStyle, { flexGrow: 1 }]}
+        // Otherwise the first tap on a search result only puts the keyboard away.
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
         onEndReached={enablePagination && fetchNextPageData ? () => fetchNextPageData() : undefined}

@@ -29,6 +29,8 @@ export const KefScrollView = ({
       ref={scrollViewRef}
       style={backgroundColor ? { backgroundColor } : undefined}
       contentContainerStyle={styles.content}
+      // Otherwise the first tap on a button only puts the keyboard away.
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       onMomentumScrollEnd={onScrollEnd}

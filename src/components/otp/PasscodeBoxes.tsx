@@ -28,7 +28,14 @@ export const PasscodeBoxes = ({
   const [focused, setFocused] = useState(focus.box);
   const last = otp.length - 1;
 
-  useEffect(() => entries.current[focus.box]?.focus(), [focus]);
+  // Not at the first drawing: an entry that has the focus before its dialog shows gets no keyboard on a phone.
+  const lastFocus = useRef(focus);
+  useEffect(() => {
+    if (lastFocus.current !== focus) {
+      lastFocus.current = focus;
+      entries.current[focus.box]?.focus();
+    }
+  }, [focus]);
 
   /** On a slow phone the next digits arrive before the focus has moved on; they go to the empty boxes behind. */
   const enter = (box: number, text: string) => {

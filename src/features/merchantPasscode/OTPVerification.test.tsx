@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Modal, TextInput } from 'react-native';
 import { remote } from '../../../dev/host/remoteControl';
 import { renderScreen } from '../../../test/renderScreen';
 import { AppStore } from '../../store/AppStore';
@@ -44,6 +45,15 @@ beforeEach(async () => {
 });
 
 afterEach(() => jest.useRealTimers());
+
+test('the keyboard opens once the dialog shows: before that a phone has none for it', async () => {
+  const focus = jest.spyOn(screen.UNSAFE_getAllByType(TextInput)[0]?.instance, 'focus');
+  await pass(1000);
+  expect(focus).not.toHaveBeenCalled();
+  fireEvent(screen.UNSAFE_getByType(Modal), 'show');
+  await pass(100);
+  expect(focus).toHaveBeenCalledTimes(1);
+});
 
 test('digits can be corrected from the box behind them', async () => {
   type('123');

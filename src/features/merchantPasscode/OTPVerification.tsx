@@ -90,7 +90,13 @@ export const OTPVerification = ({ mobileNumber, ...props }: OTPVerificationProps
   const sentTo = `${OTP.TEXT1}${phoneNumber}.`;
   const timeLabel = `${OTP.TIME_TEXT} : `;
   return (
-    <ScreenModal visible={isOpen} transparent animationType="fade" onRequestClose={() => provider.close()}>
+    <ScreenModal
+      visible={isOpen}
+      transparent
+      animationType="fade"
+      onShow={() => provider.onShow()}
+      onRequestClose={() => provider.close()}
+    >
       <Backdrop>
         <Card>
           <View style={styles.modalContent}>

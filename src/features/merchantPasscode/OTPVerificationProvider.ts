@@ -11,6 +11,9 @@ import { type OnVerified, type PasscodeBody, verifyOTP } from './verifyOTP';
 
 const EMPTY_OTP = ['', '', '', '', ''];
 
+/** A phone gives its keyboard to a new dialog only a moment after it shows. */
+const KEYBOARD_DELAY_MS = 100;
+
 export interface PasscodeState {
   otp: readonly string[];
   /** The box to type in next; a new record moves the focus there. */
@@ -47,6 +50,7 @@ export class OTPVerificationProvider {
   private state = initialPasscodeState;
   private ticker: ReturnType<typeof setInterval> | undefined;
   private start: ReturnType<typeof setTimeout> | undefined;
+  private typing: ReturnType<typeof setTimeout> | undefined;
   private isVerifying = false;
 
   constructor(
@@ -62,6 +66,7 @@ export class OTPVerificationProvider {
   unmount(): void {
     this.stopTicking();
     clearTimeout(this.start);
+    clearTimeout(this.typing);
   }
 
   changeBox(box: number, text: string): void {
@@ -80,6 +85,12 @@ export class OTPVerificationProvider {
   backspace(box: number): void {
     const emptied = this.state.otp[box] ? box : box - 1;
     if (emptied >= 0) this.update({ otp: this.withBox(emptied, ''), focus: { box: emptied } });
+  }
+
+  /** The dialog has come up: the agent can type at once. */
+  onShow(): void {
+    clearTimeout(this.typing);
+    this.typing = setTimeout(() => this.update({ focus: { ...this.state.focus } }), KEYBOARD_DELAY_MS);
   }
 
   canSubmit(): boolean {

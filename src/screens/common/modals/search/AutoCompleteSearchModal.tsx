@@ -100,7 +100,6 @@ export const AutoCompleteSearchModal = (props: AutoCompleteSearchModalProps) => 
       ) : (
         <GenericList
           data={results}
-          keyboardShouldPersistTaps="handled"
           renderItem={({ item }) => (
             <Row onPress={() => select(item)}>
               <Result>{item}</Result>
