@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { ImageComponent } from '../components/sheets/ImageComponent';
-import { KitIcons } from '../components/sheets/KitIcons';
+import { ImageComponent } from '../components/images/ImageComponent';
+import { KitIcons } from '../components/images/KitIcons';
 import { Button } from './Button';
 import { type ButtonType, ButtonTypes } from './ButtonTypes';
 import { ButtonTypesEnum } from './ButtonTypesEnum';

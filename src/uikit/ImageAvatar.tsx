@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { DefaultImageType } from '../components/sheets/DefaultImageType';
-import { KefImage } from '../components/sheets/KefImage';
+import { DefaultImageType } from '../components/images/DefaultImageType';
+import { KefImage } from '../components/images/KefImage';
 import { type AvatarShape, AvatarType } from './AvatarType';
 import { PillComponent } from './PillComponent';
 import { type SvgDrawing, SvgIcon } from './SvgIcon';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { KitIcons } from '../components/sheets/KitIcons';
+import { KitIcons } from '../components/images/KitIcons';
 import { Heading } from './Heading';
 import { StepperStatus } from './StepperStatus';
 import { SvgIcon } from './SvgIcon';

@@ -1,6 +1,6 @@
 import { Modal } from 'react-native';
 import styled from 'styled-components/native';
-import { Illustration } from '../../components/sheets/Illustration';
+import { Illustration } from '../../components/images/Illustration';
 import { AppConstants } from '../../constants/AppConstants';
 import { Body } from '../../uikit/Body';
 import { Button } from '../../uikit/Button';

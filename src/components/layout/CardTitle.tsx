@@ -7,8 +7,8 @@ import { Spacing } from '../../uikit/Spacing';
 import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
 import { TestIdInjector } from '../../utils/TestIdInjector';
-import { DefaultImageType } from '../sheets/DefaultImageType';
-import { KefImage } from '../sheets/KefImage';
+import { DefaultImageType } from '../images/DefaultImageType';
+import { KefImage } from '../images/KefImage';
 import { CardAction } from './CardAction';
 import { FlexRowAlignCenter } from './FlexLayouts';
 

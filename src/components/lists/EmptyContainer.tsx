@@ -3,7 +3,7 @@ import { AppConstants } from '../../constants/AppConstants';
 import { IconRegistry } from '../../constants/IconRegistry';
 import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
-import { Illustration } from '../sheets/Illustration';
+import { Illustration } from '../images/Illustration';
 
 const Fill = styled.View`
   flex: 1;

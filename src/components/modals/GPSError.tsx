@@ -6,7 +6,7 @@ import { useAppSelector } from '../../store/useAppSelector';
 import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
 import { Button } from '../../uikit/FullWidthButton';
-import { Illustration } from '../sheets/Illustration';
+import { Illustration } from '../images/Illustration';
 import { GpsOff } from './GpsOff';
 import { ScreenModal } from './ScreenModal';
 

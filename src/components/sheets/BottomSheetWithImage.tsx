@@ -8,9 +8,9 @@ import { KefPressable } from '../../uikit/KefPressable';
 import { Spacing } from '../../uikit/Spacing';
 import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { ImageComponent } from '../images/ImageComponent';
+import { KitIcons } from '../images/KitIcons';
 import { BottomSheet } from './BottomSheet';
-import { ImageComponent } from './ImageComponent';
-import { KitIcons } from './KitIcons';
 import { SheetButtons } from './SheetButtons';
 
 const CloseButton = KefPressable`

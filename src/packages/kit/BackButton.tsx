@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { KitIcons } from '../../components/sheets/KitIcons';
+import { KitIcons } from '../../components/images/KitIcons';
 import { BackButtonRow } from '../../uikit/BackButtonRow';
 import { KefPressable } from '../../uikit/KefPressable';
 import { SvgIcon } from '../../uikit/SvgIcon';

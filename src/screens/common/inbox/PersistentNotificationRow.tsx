@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import styled from 'styled-components/native';
-import { DefaultImageType } from '../../../components/sheets/DefaultImageType';
-import { KefImage } from '../../../components/sheets/KefImage';
+import { DefaultImageType } from '../../../components/images/DefaultImageType';
+import { KefImage } from '../../../components/images/KefImage';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { Body } from '../../../uikit/Body';
 import { Color } from '../../../uikit/Color';

@@ -1,4 +1,4 @@
-import { KefImage } from '../../../components/sheets/KefImage';
+import { KefImage } from '../../../components/images/KefImage';
 import { SuccessScreen } from '../../../components/steps/SuccessScreen';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import styled from 'styled-components/native';
-import { KefImage } from '../../../components/sheets/KefImage';
+import { KefImage } from '../../../components/images/KefImage';
 import { TestPropsInjector } from '../../../components/TestPropsInjector';
 import { windowSize } from '../../../host/platform';
 import { Body } from '../../../uikit/Body';

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
+import { KefImage } from '../../../components/images/KefImage';
 import { GenericList } from '../../../components/lists/GenericList';
-import { KefImage } from '../../../components/sheets/KefImage';
 import { Page } from '../../../components/steps/outcomeStyles';
 import { BackButton } from '../../../uikit/BackButton';
 import { Body } from '../../../uikit/Body';

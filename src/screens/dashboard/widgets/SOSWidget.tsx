@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { KefImage } from '../../../components/images/KefImage';
 import { CommonStrings } from '../../../components/layout/CommonStrings';
-import { KefImage } from '../../../components/sheets/KefImage';
 import { AppConstants } from '../../../constants/AppConstants';
 import { Body } from '../../../uikit/Body';
 import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { KefImage } from '../../../../components/sheets/KefImage';
+import { KefImage } from '../../../../components/images/KefImage';
 import { imageUrl } from '../../../../constants/deploymentSettings';
 import { IconRegistry } from '../../../../constants/IconRegistry';
 import { Body } from '../../../../uikit/Body';
