@@ -3,12 +3,12 @@ import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } fr
 import type { DefaultTheme } from 'styled-components/native';
 import { IconRegistry } from '../../constants/IconRegistry';
 import { TestIds } from '../../constants/TestIds';
+import { IconButton } from '../../uikit/IconButton';
 import { makeCommonThemeStyles } from '../../uikit/makeCommonThemeStyles';
 import { OpacityTouchable } from '../../uikit/OpacityTouchable';
 import { SvgIcon } from '../../uikit/SvgIcon';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
 import { TestIdInjector } from '../../utils/TestIdInjector';
-import { IconButton } from '../inputs/IconButton';
 import { ModalWrapper } from '../modals/ModalWrapper';
 import {
   type DropDownValue,

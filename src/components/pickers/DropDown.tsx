@@ -3,10 +3,10 @@ import styled from 'styled-components/native';
 import { IconRegistry } from '../../constants/IconRegistry';
 import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
+import { IconButton } from '../../uikit/IconButton';
 import { OpacityTouchable } from '../../uikit/OpacityTouchable';
 import { SvgIcon } from '../../uikit/SvgIcon';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
-import { IconButton } from '../inputs/IconButton';
 import { GenericList } from '../lists/GenericList';
 import { ModalWrapper } from '../modals/ModalWrapper';
 

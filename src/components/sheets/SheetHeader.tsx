@@ -3,9 +3,9 @@ import styled from 'styled-components/native';
 import { IconRegistry } from '../../constants/IconRegistry';
 import { Color } from '../../uikit/Color';
 import { Heading } from '../../uikit/Heading';
+import { IconButton } from '../../uikit/IconButton';
 import { Spacing } from '../../uikit/Spacing';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
-import { IconButton } from '../inputs/IconButton';
 
 interface SheetHeaderProps {
   title: ReactNode;

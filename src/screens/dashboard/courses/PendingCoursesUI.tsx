@@ -1,12 +1,12 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
-import { IconButton } from '../../../components/inputs/IconButton';
 import { Page } from '../../../components/steps/outcomeStyles';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { Body } from '../../../uikit/Body';
 import { Color } from '../../../uikit/Color';
 import { FullWidthFooterButton } from '../../../uikit/FullWidthFooterButton';
 import { Heading } from '../../../uikit/Heading';
+import { IconButton } from '../../../uikit/IconButton';
 import { Spacing } from '../../../uikit/Spacing';
 import { SvgIcon } from '../../../uikit/SvgIcon';
 import { useThemeInComp } from '../../../uikit/useThemeInComp';

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { IconButton } from '../../../../components/inputs/IconButton';
 import { SlidingModal } from '../../../../components/modals/SlidingModal';
 import { IconRegistry } from '../../../../constants/IconRegistry';
+import { IconButton } from '../../../../uikit/IconButton';
 import { useThemeInComp } from '../../../../uikit/useThemeInComp';
 import { readText } from '../../../../utils/read';
 import { useSlideOut } from '../useSlideOut';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import styled from 'styled-components/native';
-import { IconButton } from '../../../../components/inputs/IconButton';
 import { SearchEntry } from '../../../../components/inputs/SearchEntry';
 import { GenericList } from '../../../../components/lists/GenericList';
 import { IconRegistry } from '../../../../constants/IconRegistry';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { Body } from '../../../../uikit/Body';
 import { Color } from '../../../../uikit/Color';
+import { IconButton } from '../../../../uikit/IconButton';
 import { OpacityTouchable } from '../../../../uikit/OpacityTouchable';
 import { Spacing } from '../../../../uikit/Spacing';
 import { useThemeInComp } from '../../../../uikit/useThemeInComp';

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
-import { OpacityTouchable } from '../../uikit/OpacityTouchable';
-import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
+import { OpacityTouchable } from './OpacityTouchable';
+import { type SvgDrawing, SvgIcon } from './SvgIcon';
 
 export interface IconButtonProps {
   svg: SvgDrawing;
