@@ -21,17 +21,24 @@ import { teamTexts } from './tables/teamTexts';
 
 /** Everything but the patterns: a frozen global pattern throws when it is used. */
 const freezeDeep = <T extends object>(table: T): T => {
-  if (table instanceof RegExp) return table;
-  for (const value of Object.values(table)) {
+  if (table instanceof RegExp || Object.isFrozen(table)) return table;
+  Object.freeze(table);
+  for (const { value } of Object.values(Object.getOwnPropertyDescriptors(table))) {
     if (typeof value === 'object' && value !== null) freezeDeep(value);
   }
-  return Object.freeze(table);
+  return table;
 };
 
-const tables = freezeDeep({
+export const AppConstants = freezeDeep({
   ...patterns,
   ...dateFormats,
   ...numbers,
+  get APP_VERSION(): string {
+    return AppInfo.APP_VERSION;
+  },
+  get NUM_APP_VERSION(): number {
+    return Number.parseInt(AppInfo.APP_VERSION, 10);
+  },
   ...flags,
   ...access,
   ...codes,
@@ -48,14 +55,4 @@ const tables = freezeDeep({
   ...surveys,
   ...teamTexts,
   ...photos,
-});
-
-export const AppConstants = Object.freeze({
-  ...tables,
-  get APP_VERSION(): string {
-    return AppInfo.APP_VERSION;
-  },
-  get NUM_APP_VERSION(): number {
-    return Number.parseInt(AppInfo.APP_VERSION, 10);
-  },
 });
