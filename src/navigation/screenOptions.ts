@@ -1,7 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
-/** Screens draw their own app bar. */
-export const defaultNavigatorScreenOptions: NativeStackNavigationOptions = { headerShown: false };
+/** Screens draw their own app bar. Without a colour they would start on the library's grey. */
+export const defaultNavigatorScreenOptions: NativeStackNavigationOptions = {
+  headerShown: false,
+  contentStyle: { backgroundColor: '#fff' },
+};
 
 /** A modal is a see-through layer; its own content slides or fades in. */
 export const transparentModalOptions: NativeStackNavigationOptions = {

@@ -20,7 +20,7 @@ const Title = styled(Heading.H3().Bold)<{ $color: string | ColorToken }>`
   color: ${({ $color }) => $color};
   font-weight: bold;
   font-size: ${({ theme }) => theme.n20}px;
-  margin-left: ${({ theme }) => theme.n8}px;
+  padding-left: ${({ theme }) => theme.n8}px;
 `;
 
 export const AppBarTitle = memo(({ titleText, titleComponent, titleColor }: AppBarTitleProps) => (
