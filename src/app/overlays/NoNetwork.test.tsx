@@ -24,6 +24,8 @@ test('the page covers the app while there is no connection, and every change is 
 
   await setOnline(false);
   expect(page()).toBeTruthy();
+  // Nothing here may move the screens beneath.
+  expect(screen.getAllByRole('button')).toHaveLength(1);
   await act(async () => fireEvent.press(screen.getByText('REFRESH')));
   expect(page()).toBeTruthy();
   expect(changes()).toEqual([true, false]);
