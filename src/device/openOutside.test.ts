@@ -1,3 +1,4 @@
+import { NativeModules } from 'react-native';
 import { remote } from '../../dev/host/remoteControl';
 import { makePhoneCall, openExternalDeepLink, openGoogleMap } from './openOutside';
 
@@ -16,6 +17,16 @@ test('opens dialler, links and maps', async () => {
     'geo:0,0?q=12.97,77.59(Store location)',
   ]);
   expect(remote.toasts()).toEqual([]);
+});
+
+test.each([
+  ['an app that the phone hides is opened all the same', async () => {}, []],
+  ['no app can open it', () => Promise.reject(new Error('No Activity found')), ["Can't make call"]],
+])('the phone says that it knows no such app: %s', async (_case, openURL, toasts) => {
+  Object.assign(NativeModules.IntentAndroid, { canOpenURL: async () => false, openURL });
+  makePhoneCall('9876543210');
+  await settle();
+  expect(remote.toasts()).toEqual(toasts);
 });
 
 test('a store without a position opens nothing', async () => {

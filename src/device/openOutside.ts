@@ -6,14 +6,13 @@ const EXTERNAL_LINK_ERROR = 'Unable to open the external link please check again
 const OPENING_FAILED = 'An error occurred';
 
 const open = async (url: string, noAppText: string, failureText: string): Promise<void> => {
+  let text = failureText;
   try {
-    if (await canOpenUrl(url)) {
-      await openUrl(url);
-    } else {
-      showShortToast(noAppText);
-    }
+    // Newer phones say "no" for all apps that the host's manifest does not list, so only trying tells.
+    if (!(await canOpenUrl(url))) text = noAppText;
+    await openUrl(url);
   } catch {
-    showShortToast(failureText);
+    showShortToast(text);
   }
 };
 
