@@ -23,7 +23,9 @@ import { teamTexts } from './tables/teamTexts';
 const freezeDeep = <T extends object>(table: T): T => {
   if (table instanceof RegExp || Object.isFrozen(table)) return table;
   Object.freeze(table);
-  for (const { value } of Object.values(Object.getOwnPropertyDescriptors(table))) {
+  for (const key of Object.keys(table)) {
+    // Some fields are getters that load what they give: they are not asked.
+    const value = Object.getOwnPropertyDescriptor(table, key)?.value;
     if (typeof value === 'object' && value !== null) freezeDeep(value);
   }
   return table;
