@@ -52,7 +52,7 @@ export const NoNetworkPage = ({ onRefresh }: { onRefresh: () => void }) => (
     <WindowFrame barColor={Color.Main.primary}>
       <Page>
         {/* A step back would leave the screen beneath unseen, with what the agent has typed there. */}
-      <RootAppBar title={PAGE_HEADER} hideBackButton hideClose />
+        <RootAppBar title={PAGE_HEADER} hideBackButton hideClose />
         <Content>
           {/* Without a connection the picture shows only when the phone still has it. */}
           <Picture url={AppConstants.IMAGE_URL.NO_WIFI} drawing={WifiOff} />
