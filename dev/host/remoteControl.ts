@@ -3,10 +3,9 @@ import { sampleShop } from '../backend/pictures';
 import type { ServerRequest } from '../backend/types';
 import { currentHost } from './currentHost';
 import { emit, isHeard } from './emit';
-import type { InboxMessage, Picked } from './HostState';
+import type { Picked } from './HostState';
 import { addLocalFile } from './localFiles';
 import { KycTimer } from './modules/KycTimer';
-import { inboxChanged } from './modules/PnInbox';
 import { QRSCANNER_EVENT } from './modules/QRScanner';
 import { SYNC_EVENT } from './modules/VelistoCallback';
 import type { Answerer } from './Network';
@@ -130,10 +129,6 @@ export const remote = {
     setAppState(host.screen, 'active');
     remote.push({ key: journey.returnRoute, params: { meta: journey.extras } });
   },
-  addInboxMessage(message: InboxMessage): void {
-    currentHost().inbox.unshift(message);
-    inboxChanged();
-  },
 
   // Camera and scanner
 
@@ -148,10 +143,6 @@ export const remote = {
       emit('ScanView', { success: true, uri: code, format: 256, ...report });
     }
     return isOpen;
-  },
-  closeScanner(): void {
-    currentHost().qrScanner = null;
-    emit(QRSCANNER_EVENT, { action: 'SCAN_CLOSE' });
   },
   /** What the next pick gives; without it a sample picture. `{ blurry: true }`, or "cancel". */
   nextPicture(picture: Picked): void {
