@@ -19,6 +19,9 @@ const DATE_FORMAT_DD_MMM_YYYY = 'DD MMMM YYYY';
 
 export const formatWith = (date: DateValue, pattern: string): string => dayjs(date).format(pattern);
 
+/** The engine itself reads fewer forms on a phone than in a browser: "2024/02/01" is none there. */
+export const isDate = (date: DateValue): boolean => dayjs(date).isValid();
+
 export const getFormattedDate = formatWith;
 
 export const getDateInDoMMMYYYY = (date: DateValue | null | undefined): string =>

@@ -10,7 +10,7 @@ import { Heading } from '../../../uikit/Heading';
 import { Spacing } from '../../../uikit/Spacing';
 import { SvgIcon } from '../../../uikit/SvgIcon';
 import { useThemeInComp } from '../../../uikit/useThemeInComp';
-import { formatWith } from '../../../utils/date';
+import { formatWith, isDate } from '../../../utils/date';
 import type { UnknownRecord } from '../../../utils/object';
 import { Noc } from '../noc/Noc';
 import { AgendIDUploadStatus } from '../shared/agentId/AgendIDUploadStatus';
@@ -66,9 +66,7 @@ const Note = styled(Body.S().Regular)`
 const NO_DATE = 'N/A';
 
 const lastActiveText = (date: unknown): string =>
-  (typeof date === 'string' || typeof date === 'number') && !Number.isNaN(new Date(date).getTime())
-    ? formatWith(date, 'LLL')
-    : NO_DATE;
+  (typeof date === 'string' || typeof date === 'number') && isDate(date) ? formatWith(date, 'LLL') : NO_DATE;
 
 interface ProfileProps {
   name: string;
