@@ -2,10 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet, Text, View } from 'react-native';
 import { remote } from '../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../test/renderScreen';
+import { renderWithTheme } from '../../test/renderWithTheme';
 import { ROUTERS } from '../constants/ROUTERS';
 import { TimerDataProvider } from '../session/TimerDataProvider';
 import { AppTheme } from './AppTheme';
 import { RootAppBar, type RootAppBarProps } from './RootAppBar';
+import { WindowFrame } from './WindowFrame';
 
 const show = (props: RootAppBarProps) =>
   renderScreen({
@@ -68,6 +70,19 @@ test('content stays below the countdown while the merchant session runs', async 
   expect(bands()).toBe(0);
   view.unmount();
 
+  // A scanner lies over the countdown.
+  act(() => timer.startTimer(60_000));
+  renderWithTheme(
+    <WindowFrame>
+      <WindowFrame>
+        <RootAppBar title="Scan" />
+      </WindowFrame>
+    </WindowFrame>,
+  );
+  expect(bands()).toBe(0);
+});
+
+test('a component of the screen takes the place of the title', async () => {
   await show({ titleComponent: <Text>Own title</Text>, title: 'Store' });
   expect(screen.getByText('Own title')).toBeOnTheScreen();
   expect(screen.queryByText('Store')).toBeNull();

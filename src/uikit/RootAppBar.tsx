@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useContext } from 'react';
 import { StatusBar } from 'react-native';
 import styled from 'styled-components/native';
 import { useIsTimerRunning } from '../session/useIsTimerRunning';
@@ -9,6 +9,7 @@ import { HeaderRow } from './HeaderRow';
 import { ReminderWidget } from './ReminderWidget';
 import type { ColorToken } from './tokenTypes';
 import { useThemeInComp } from './useThemeInComp';
+import { WindowLevel } from './WindowLevel';
 
 export interface RootAppBarProps {
   title?: string | undefined;
@@ -51,7 +52,9 @@ export const RootAppBar = memo(
     showReminderWidget = false,
   }: RootAppBarProps) => {
     const style = useThemeInComp();
-    const isTimerRunning = useIsTimerRunning();
+    // The countdown belongs to the app's own window: nothing would fill the band above it.
+    const isInAppWindow = useContext(WindowLevel) <= 1;
+    const hasCountdown = useIsTimerRunning() && isInAppWindow;
     const givenColor = typeof backgroundColor === 'function' ? backgroundColor(style) : backgroundColor;
     const barColor = givenColor ?? style.theme.color.main.primary;
     return (
@@ -71,7 +74,7 @@ export const RootAppBar = memo(
         >
           {showReminderWidget ? <ReminderWidget /> : null}
         </HeaderRow>
-        {isTimerRunning ? <TimerBand /> : null}
+        {hasCountdown ? <TimerBand /> : null}
       </>
     );
   },

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ColorToken } from './tokenTypes';
 import { useThemeInComp } from './useThemeInComp';
+import { WindowLevel } from './WindowLevel';
 
 interface WindowFrameProps {
   /** Stands behind the phone's status bar; without it what lies beneath shows there. */
@@ -18,6 +19,7 @@ interface WindowFrameProps {
 export const WindowFrame = ({ barColor, children }: WindowFrameProps) => {
   const style = useThemeInComp();
   const { top, bottom } = useSafeAreaInsets();
+  const level = useContext(WindowLevel) + 1;
   return (
     <KeyboardAvoidingView
       behavior="padding"
@@ -27,7 +29,9 @@ export const WindowFrame = ({ barColor, children }: WindowFrameProps) => {
       style={styles.fill}
     >
       <View style={{ height: top, backgroundColor: barColor?.(style) }} />
-      <View style={styles.fill}>{children}</View>
+      <View style={styles.fill}>
+        <WindowLevel.Provider value={level}>{children}</WindowLevel.Provider>
+      </View>
       <View style={{ height: bottom }} />
     </KeyboardAvoidingView>
   );
