@@ -62,9 +62,11 @@ export const RenderProfile = ({ showReferralCode, referralCodeShareText }: Rende
   const photo =
     checkUserPermission(AppConstants.USER_PERMISSIONS.AGENT_ID_GET_IMAGE_STATUS_ACCESS) &&
     new AgentIDDataProvider().getAgentIDImageURL();
+  // Without a text around it the code itself is shared.
+  const message = referralCodeShareText || CODE_PLACEHOLDER;
   // A code may hold what "replace" would read as a pattern.
   const share = () => {
-    shareText(referralCodeShareText.replace(CODE_PLACEHOLDER, () => referralCode)).catch(() =>
+    shareText(message.replace(CODE_PLACEHOLDER, () => referralCode)).catch(() =>
       showShortToast(AppConstants.SOMETHING_WENT_WRONG),
     );
   };

@@ -79,11 +79,14 @@ describe('the drawer', () => {
     expect(openRoutes().at(-1)?.name).toBe('HelpOptions');
   });
 
-  test('puts the referral code literally into the first place of the text to share', async () => {
+  test.each([
+    ['Join with <referralCode>, not <referralCode>', 'Join with $&1, not <referralCode>'],
+    ['', '$&1'],
+  ])('puts the referral code literally into the first place of "%s"', async (text, shared) => {
     signIn({ referralCode: '$&1' });
-    await open('Join with <referralCode>, not <referralCode>');
+    await open(text);
     fireEvent.press(screen.getByLabelText('Share referral code'));
-    expect(remote.sharedTexts()).toEqual(['Join with $&1, not <referralCode>']);
+    expect(remote.sharedTexts()).toEqual([shared]);
   });
 
   test('does without the bundle version', async () => {
