@@ -81,6 +81,7 @@ const Choices = styled.View`
 const Choice = styled(DebouncedTouchable)`
   flex: 1;
   min-height: 56px;
+  padding: 0 ${Spacing.S4}px;
   align-items: center;
   justify-content: center;
 `;
