@@ -17,7 +17,6 @@ import { LoginOtpDataProvider, type OtpParams } from './LoginOtpDataProvider';
 import {
   Content,
   CountdownText,
-  ErrorText,
   Page,
   PhoneNumber,
   ResendContent,
@@ -38,6 +37,7 @@ export const VerifyOtp = ({ phoneNumber = '', otpToken = '' }: Partial<OtpParams
   const [showError, setShowError] = useState(false);
   const [errorMsg, setErrorMsg] = useState('');
   const [otpLoader, setOtpLoader] = useState(false);
+  const [resends, setResends] = useState(0);
   const params = useRef<OtpParams>({ phoneNumber, otpToken });
   const provider = useDataProvider(
     () => new LoginOtpDataProvider(() => params.current, { setOtp, setShowError, setErrorMsg, setOtpLoader }),
@@ -61,6 +61,8 @@ export const VerifyOtp = ({ phoneNumber = '', otpToken = '' }: Partial<OtpParams
   const resend = () => {
     postEvent(AnalyticsEvents.AGENT_LOGIN_OTP_VERIFICATION_RESEND_CLICK, { bulk: true });
     setOtp('');
+    provider.hideError();
+    setResends(resends + 1);
     void provider.loginInitiate(phoneNumber);
   };
 
@@ -73,13 +75,15 @@ export const VerifyOtp = ({ phoneNumber = '', otpToken = '' }: Partial<OtpParams
           <PhoneNumber>{withPrefix(phoneNumber)}</PhoneNumber>
         </SentTo>
         <VerifyOtpTextInput
+          // What the entry says about the last passcode goes when a new one is sent.
+          key={resends}
           otp={otp}
           onChange={changeOtp}
           otpLength={AppConstants.OTP_MAX_LENGTH}
           verifyOtp={verify}
           invalidOtpErrorMsg={LoginErrorMessages.INVALID_OTP}
+          verifyOtpApiErrorMsg={showError ? errorMsg : ''}
         />
-        {showError ? <ErrorText role="alert">{errorMsg}</ErrorText> : null}
         <ResendRow>
           <CountdownEnabledComponent
             countdownSeconds={RESEND_OTP_TIMER}

@@ -132,15 +132,17 @@ describe('the passcode', () => {
   });
 
   test('that is wrong empties the entry and says so', async () => {
-    remote.fail(LOGIN, 400, 'INVALID_OTP');
+    remote.fail(LOGIN, 400, 'OTP_EXPIRED');
     await openPasscode();
     type('54321');
     await submit();
-    expect(screen.getByText('Invalid OTP. Please re-enter valid OTP')).toBeTruthy();
+    expect(screen.getByRole('alert')).toHaveTextContent('OTP has expired');
     expect(screen.getByLabelText('OTP').props.value).toBe('');
     expect(fields('AGENT_LOGIN_OTP_ERROR')).toEqual([
-      expect.objectContaining({ statusCode: 400, code: 'INVALID_OTP' }),
+      expect.objectContaining({ statusCode: 400, code: 'OTP_EXPIRED' }),
     ]);
+    await submit();
+    expect(screen.getByRole('alert')).toHaveTextContent('Invalid OTP. Please re-enter valid OTP');
   });
 
   test.each<[string, () => void, string]>([
@@ -176,9 +178,12 @@ describe('the passcode', () => {
     expect(screen.getByText('Resend OTP in 00:30')).toBeTruthy();
     await pass(29000);
     expect(screen.getByText('Resend OTP in 00:01')).toBeTruthy();
+    await submit();
+    expect(screen.getByRole('alert')).toBeTruthy();
     await pass(1000);
     await act(async () => void fireEvent.press(screen.getByText('Resend OTP')));
     await pass(0);
+    expect(screen.queryByRole('alert')).toBeNull();
     expect(screen.getByText('Resend OTP in 00:30')).toBeTruthy();
     expect(openRoutes()).toHaveLength(1);
     type('12345');

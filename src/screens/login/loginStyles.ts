@@ -30,11 +30,6 @@ export const PhoneNumber = styled(Body.L().Bold)`
   color: ${Color.Text.secondary};
 `;
 
-export const ErrorText = styled(Body.S().Regular)`
-  color: ${Color.Tag.error};
-  padding-top: ${Spacing.S8}px;
-`;
-
 export const ResendRow = styled.View`
   padding-top: ${Spacing.S24}px;
   align-items: flex-start;
