@@ -37,7 +37,8 @@ export class TaskAgentPictureDataProvider extends AgentIDDataProvider {
       this.view.updateLoading(false);
       this.view.setSource(typeof uri === 'string' ? uri : '');
     } catch {
-      // The data source has shown the server's message.
+      // The data source has shown the server's message. The way back may lead to another screen and later here again.
+      this.view.updateLoading(false);
       this.view.goBackHandler();
     }
   }
