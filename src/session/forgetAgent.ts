@@ -1,6 +1,8 @@
 import { removeData } from '../config/core/storage';
 import { NetworkBridge } from '../net/NetworkBridge';
 import { NetworkConstants } from '../net/NetworkConstants';
+import { AppStore } from '../store/AppStore';
+import { closeAllModal } from '../store/ModalActions';
 import { BiometricGate } from './BiometricGate';
 import { TimerDataProvider } from './TimerDataProvider';
 import { TrelvinDataSourceHelper } from './TrelvinDataSourceHelper';
@@ -19,6 +21,8 @@ export const removeAgentData = async (): Promise<void> => {
 export const closeAgentAccess = (): void => {
   BiometricGate.logout();
   new TimerDataProvider().clearTimer();
+  // Those of the merchant's session lie over every screen: from the sign-in they would lead back to the dashboard.
+  AppStore.dispatch(closeAllModal());
   // The host sends it with every request until it gets another one, whoever has signed in.
   NetworkBridge.setSessionToken('');
 };

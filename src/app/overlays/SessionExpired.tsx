@@ -1,7 +1,8 @@
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { ModalButton } from '../../components/modals/ModalButton';
 import { makeModalStyles } from '../../components/modals/makeModalStyles';
+import { ScreenModal } from '../../components/modals/ScreenModal';
 import { AppConstants } from '../../constants/AppConstants';
 import { IconRegistry } from '../../constants/IconRegistry';
 import { currentMerchantPhone } from '../../features/merchantPasscode/currentMerchantPhone';
@@ -67,7 +68,7 @@ export const SessionExpired = ({ closeSession }: SessionExpiredProps) => {
     );
 
   return (
-    <Modal visible={isVisible} transparent animationType="slide" onRequestClose={closeSession}>
+    <ScreenModal visible={isVisible} transparent animationType="slide" onRequestClose={closeSession}>
       <Backdrop />
       <Card>
         <Message>
@@ -83,6 +84,6 @@ export const SessionExpired = ({ closeSession }: SessionExpiredProps) => {
           <SvgIcon svg={IconRegistry.Close} fill={theme.color.text.medium} />
         </CloseButton>
       </Card>
-    </Modal>
+    </ScreenModal>
   );
 };

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../test/renderScreen';
+import { zubLogout } from '../../session/SessionActions';
 import { TimerDataProvider } from '../../session/TimerDataProvider';
 import { ACTION_TYPE } from '../../store/ACTION_TYPE';
 import { AppStore } from '../../store/AppStore';
 import { closeAllModal } from '../../store/ModalActions';
+import { NoNetwork } from './NoNetwork';
 import { Timer } from './Timer';
 
 const SEND = 'POST apis/merchant-onboarding/v3/fos-app/otp/send';
@@ -22,7 +24,13 @@ beforeEach(async () => {
     type: ACTION_TYPE.UPDATE_MERCHANT_DETAILS,
     merchantDetails: { phoneNumber: '9000000001' },
   });
-  await renderScreen({ route: 'StoreDetail', screen: Timer, beneath: ['ZubDashboard'] });
+  const screenWithOverlays = () => (
+    <>
+      <Timer />
+      <NoNetwork />
+    </>
+  );
+  await renderScreen({ route: 'StoreDetail', screen: screenWithOverlays, beneath: ['ZubDashboard'] });
   await act(async () => timer.startTimer(65000));
 });
 
@@ -67,4 +75,20 @@ test('closing the expiry leads to the dashboard, without a session', async () =>
   expect(openRoutes()).toEqual([{ name: 'ZubDashboard', params: {} }]);
   expect(timer.isTimerRunning()).toBe(false);
   expect(remote.requests()).toEqual([]);
+});
+
+test('an agent who is signed out finds no expired session over the sign-in', async () => {
+  await expire();
+  await act(() => zubLogout());
+  expect(screen.queryByText('Session Expired')).toBeNull();
+});
+
+test('a session that ends without a connection says so when the connection is back', async () => {
+  await act(async () => remote.setOnline(false));
+  remote.moveClock(65000);
+  await pass(65100);
+  expect(screen.getByText('No network found')).toBeTruthy();
+  expect(screen.queryByText('Session Expired')).toBeNull();
+  await act(async () => remote.setOnline(true));
+  expect(screen.getByText('Session Expired')).toBeTruthy();
 });
