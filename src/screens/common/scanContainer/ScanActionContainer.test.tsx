@@ -105,6 +105,26 @@ it('opens no store once the agent has gone back', async () => {
   expect(routes()).toEqual(['ZubDashboard', 'PosLanding']);
 });
 
+it('tells the flow nothing once the agent has gone back while the code was looked up', async () => {
+  const held = remote.hold('apis/merchant-onboarding/v3/fos-app/qrcodes/:code');
+  await open({ types: ['INTERNAL_QRCODE'] });
+  await scan(ownCode('Q100200300'));
+  await act(async () => remote.pressBack());
+  await act(async () => held.answer());
+  expect(told).toEqual([]);
+});
+
+it('is gone when the agent comes back from a screen that a push opened during the look-up', async () => {
+  const held = remote.hold('apis/merchant-onboarding/v3/fos-app/qrcodes/:code');
+  await open({ types: ['INTERNAL_QRCODE'] });
+  await scan(ownCode('Q100200300'));
+  await act(async () => NavigationHelper.push('AddMerchant'));
+  await act(async () => held.answer());
+  await act(async () => NavigationHelper.goBack());
+  expect(routes()).toEqual(['ZubDashboard', 'PosLanding']);
+  expect(told).toHaveLength(1);
+});
+
 it('sends a code from a sticker as one segment of the path', async () => {
   await open({ types: ['INTERNAL_QRCODE'] });
   await scan(ownCode('../../users'));

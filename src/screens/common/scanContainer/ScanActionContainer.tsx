@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import styled from 'styled-components/native';
 import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -6,6 +6,7 @@ import {
   ScanActionManager,
   type ScanActionManagerProps,
 } from '../../../features/sectors/shared/ScanActionManager';
+import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
 import { leaveScreen } from '../../../routing/leaveScreen';
 import { readText } from '../../../utils/read';
 import { asHandler } from '../shared/asHandler';
@@ -30,15 +31,34 @@ const close = () => leaveScreen(ROUTERS.ScanContainer);
 export const ScanActionContainer = (props: ScanActionContainerProps) => {
   const [focus, setFocus] = useState(true);
   const [types, setTypes] = useState(props.types);
+  const isCancelled = useRef(false);
+  const isDone = useRef(false);
 
-  useBackHandler({ customHandler: close });
+  const cancel = () => {
+    const hasLeft = close();
+    isCancelled.current ||= hasLeft;
+    return hasLeft;
+  };
+  useBackHandler({ customHandler: cancel });
+
+  const closeScanner = () => {
+    isDone.current = !close();
+  };
+  // Dealt with while another screen lay over it, it would come back as an unseen layer over the flow's screen.
+  useFocusedEffectWrapper(() => {
+    if (isDone.current) close();
+  });
+
+  const handOver = (record: unknown, success: boolean) => {
+    if (!isCancelled.current) props.onProcessQR?.(record, success);
+  };
 
   return (
     <Layer>
       <ScanActionManager
         {...props}
         title={readText(props, 'title') || undefined}
-        onProcessQR={typeof props.onProcessQR === 'function' ? props.onProcessQR : undefined}
+        onProcessQR={typeof props.onProcessQR === 'function' ? handOver : undefined}
         focus={focus}
         types={Array.isArray(types) ? types : undefined}
         onScanResult={() => setFocus(false)}
@@ -47,13 +67,13 @@ export const ScanActionContainer = (props: ScanActionContainerProps) => {
           close();
           asHandler(props.onScanClose)();
         }}
-        onBackKey={close}
+        onBackKey={cancel}
         relaunchScanner={(newTypes) => {
           setTypes(newTypes);
           setFocus(true);
         }}
         didInitNewOnboarding={close}
-        closeScanner={close}
+        closeScanner={closeScanner}
       />
     </Layer>
   );
