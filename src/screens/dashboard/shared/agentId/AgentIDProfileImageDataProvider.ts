@@ -4,6 +4,7 @@ import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { AlertDataProvider } from '../../../../device/AlertDataProvider';
 import { CameraAndMediaDataStore } from '../../../../device/media/CameraAndMediaDataStore';
+import { showLongToast } from '../../../../host/toast';
 import { checkUserPermission } from '../../../../routing/checkUserPermission';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { AgentIDDataProvider } from './AgentIDDataProvider';
@@ -47,11 +48,21 @@ export class AgentIDProfileImageDataProvider extends AgentIDDataProvider {
     const { type, fileName } = picked;
     try {
       await AgentIDDataSource.uploadDocuments({ uri: path, path, fileType: type, name: fileName, fileName });
-      NavigationHelper.navigate(ROUTERS.AgentIDUploadYourPhotoSuccess);
+      this.view.updateStatus({ status: AgentIDUploadStatus.PENDING_APPROVAL, ImageUrl: '' });
+      this.tellSuccess();
     } catch {
       // The data source has shown the server's message.
     }
     this.view.updateLoading(false);
+  }
+
+  /** The success page leads to a new home screen: it must not take along what the agent has opened meanwhile. */
+  private tellSuccess(): void {
+    if (NavigationHelper.getTopRoute() === ROUTERS.ZubDashboard) {
+      NavigationHelper.navigate(ROUTERS.AgentIDUploadYourPhotoSuccess);
+    } else {
+      showLongToast(AgentIdTexts.your_image_has_been_uploaded);
+    }
   }
 
   private openPicker(): void {

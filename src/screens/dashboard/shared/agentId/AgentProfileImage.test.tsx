@@ -14,12 +14,15 @@ const statuses: string[] = [];
 
 const open = (permissions = ['uploadProfilePhoto']) => {
   UserContext.getInstance().setRolePermissions(permissions);
-  return renderScreen(
-    <>
-      <AgentProfileImage agentId="AG1" onStatusUpdate={(status) => statuses.push(status)} />
-      <AlertModal />
-    </>,
-  );
+  return renderScreen({
+    route: 'ZubDashboard',
+    screen: () => (
+      <>
+        <AgentProfileImage agentId="AG1" onStatusUpdate={(status) => statuses.push(status)} />
+        <AlertModal />
+      </>
+    ),
+  });
 };
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const pressPhoto = () =>
@@ -79,6 +82,19 @@ test('a refused photo leaves the agent where they can try again', async () => {
   expect(screen.getByLabelText('Your ID photo', { includeHiddenElements: true })).not.toBeBusy();
 });
 
+test('a slow upload does not cover what the agent has opened meanwhile', async () => {
+  await open();
+  await pressPhoto();
+  await pickPhoto();
+  const held = remote.hold(UPLOAD);
+  await press('CONFIRM');
+  await act(async () => NavigationHelper.push('AddMerchant'));
+  await act(async () => held.answer());
+  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard', 'AddMerchant']);
+  expect(remote.toasts()).toEqual([expect.stringContaining('uploaded successfully')]);
+  expect(statuses.at(-1)).toBe('PENDING_APPROVAL');
+});
+
 test.each<[string, object, string[]]>([
   ['without the permission', { success: false }, []],
   ['while a photo waits', { success: true, data: { docstoreId: 'D1' } }, ['uploadProfilePhoto']],
@@ -86,5 +102,5 @@ test.each<[string, object, string[]]>([
   remote.answer(STATUS, status);
   await open(permissions);
   await pressPhoto();
-  expect(topRoute()?.name).toBe('TestedScreen');
+  expect(topRoute()?.name).toBe('ZubDashboard');
 });
