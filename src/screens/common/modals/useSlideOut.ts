@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 
 /** A modal route that hides first and steps back on the next frame, once, whatever asks it to close. */
@@ -17,5 +18,10 @@ export const useSlideOut = (afterClose?: () => void) => {
       afterClose?.();
     });
   };
+
+  // When the step back took another screen, this one would lie unseen over the one beneath.
+  useFocusedEffectWrapper(() => {
+    if (isClosing.current) NavigationHelper.goBack();
+  });
   return { isVisible, close };
 };

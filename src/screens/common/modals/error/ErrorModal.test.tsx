@@ -91,3 +91,9 @@ it('an action that steps back itself takes the screen beneath along', async () =
   await press('OK');
   expect(openRoutes()).toMatchObject([{ name: 'ZubDashboard' }]);
 });
+
+it('never stays as an unseen layer where its step back took another screen', async () => {
+  await open({ action: () => NavigationHelper.push('Sos') });
+  await press('OK');
+  expect(openRoutes()).toMatchObject([{ name: 'ZubDashboard' }, { name: 'PosLanding' }]);
+});
