@@ -26,6 +26,8 @@ export class AgentIDProfileImageDataProvider extends AgentIDDataProvider {
   }
 
   async getAgentImageStatus(agentId: string): Promise<void> {
+    // It may still be that of an agent who was signed in before.
+    this.setAgentIDImageURL('');
     const result = await AgentIDDataSource.getAgentImageStatus(agentId);
     this.view.updateStatus(result);
     this.setAgentIDImageURL(result.ImageUrl);

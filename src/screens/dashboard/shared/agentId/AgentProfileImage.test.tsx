@@ -82,6 +82,16 @@ test('a refused photo leaves the agent where they can try again', async () => {
   expect(screen.getByLabelText('Your ID photo', { includeHiddenElements: true })).not.toBeBusy();
 });
 
+test('the photo of the agent before is forgotten before the new one is known', async () => {
+  const store = AgentIDDataStore.getInstance();
+  store.setAgentIDImageURL('https://photos.example/before');
+  const held = remote.hold(STATUS);
+  await open();
+  expect(store.getAgentIDImageURL()).toBe('');
+  await act(async () => held.answer({ success: false, data: { docstoreId: 'D1' } }));
+  expect(store.getAgentIDImageURL()).toContain('D1');
+});
+
 test('a slow upload does not cover what the agent has opened meanwhile', async () => {
   await open();
   await pressPhoto();
