@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { useDataProvider } from '../../components/hooks/useDataProvider';
 import { AppConstants } from '../../constants/AppConstants';
 import { ROUTERS } from '../../constants/ROUTERS';
-import { OTPVerification } from '../../features/merchantPasscode/OTPVerification';
+import { OTPVerification } from '../../features/merchantPasscode/shared/OTPVerification';
 import { NavigationHelper } from '../../routing/NavigationHelper';
 import { TimerDataProvider } from '../../session/TimerDataProvider';
 import { closeAllModal } from '../../store/ModalActions';

@@ -6,7 +6,10 @@ import { AppServerTime } from '../../../context/AppServerTime';
 import { AlertDataProvider } from '../../../device/AlertDataProvider';
 import { enableLocation } from '../../../device/locationActions';
 import { getSuperCategory } from '../../../features/onboarding/shared/categoryActions';
-import { clearMerchantDetails, validateSector } from '../../../features/onboarding/shared/merchantActions';
+import {
+  clearMerchantDetails,
+  validateSector,
+} from '../../../features/onboarding/shared/currentMerchantActions';
 import { getUsersSectorList } from '../../../features/sectors/shared/getUsersSectorList';
 import { StoreImageBaseConfig } from '../../../features/storeImages/shared/StoreImageBaseConfig';
 import { closeApp } from '../../../host/backKey';

@@ -1,18 +1,18 @@
-import { postEvent } from '../../analytics/postEvent';
-import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
-import { AppExceptionLogger } from '../../errors/AppExceptionLogger';
-import { getConfigErrorCodeMessage } from '../../errors/getConfigErrorCodeMessage';
-import { handleGenericError } from '../../errors/handleGenericError';
-import { showLongToast } from '../../host/toast';
-import { NetworkApiService } from '../../net/NetworkApiService';
-import { ServicePrefixes } from '../../net/ServicePrefixes';
-import type { RestResult } from '../../net/types';
-import { handleUnauthorizedCase } from '../../session/handleUnauthorizedCase';
-import { ACTION_TYPE } from '../../store/ACTION_TYPE';
-import type { AppThunk } from '../../store/AppStore';
-import { openOTPModal } from '../../store/ModalActions';
-import { successToStatus } from '../../utils/object';
-import { readFlag, readText } from '../../utils/read';
+import { postEvent } from '../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
+import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
+import { handleGenericError } from '../../../errors/handleGenericError';
+import { showLongToast } from '../../../host/toast';
+import { NetworkApiService } from '../../../net/NetworkApiService';
+import { ServicePrefixes } from '../../../net/ServicePrefixes';
+import type { RestResult } from '../../../net/types';
+import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
+import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
+import type { AppThunk } from '../../../store/AppStore';
+import { openOTPModal } from '../../../store/ModalActions';
+import { successToStatus } from '../../../utils/object';
+import { readFlag, readText } from '../../../utils/read';
 
 export interface PasscodeReceiver {
   phoneNumber: string;

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Modal, TextInput } from 'react-native';
-import { remote } from '../../../dev/host/remoteControl';
-import { renderScreen } from '../../../test/renderScreen';
-import { AppStore } from '../../store/AppStore';
+import { remote } from '../../../../dev/host/remoteControl';
+import { renderScreen } from '../../../../test/renderScreen';
+import { AppStore } from '../../../store/AppStore';
 import { OTPVerification } from './OTPVerification';
 import { sendOTP } from './sendOTP';
 

@@ -1,20 +1,20 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
-import { useDataProvider } from '../../components/hooks/useDataProvider';
-import { DialogButton } from '../../components/modals/DialogButton';
-import { OtpModalStyles } from '../../components/modals/OtpModalStyles';
-import { ScreenModal } from '../../components/modals/ScreenModal';
-import { PasscodeBoxes } from '../../components/otp/PasscodeBoxes';
-import { AppConstants } from '../../constants/AppConstants';
-import { IconRegistry } from '../../constants/IconRegistry';
-import { useAppDispatch } from '../../store/useAppDispatch';
-import { useAppSelector } from '../../store/useAppSelector';
-import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
-import { KefPressable } from '../../uikit/KefPressable';
-import { SvgIcon } from '../../uikit/SvgIcon';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { DialogButton } from '../../../components/modals/DialogButton';
+import { OtpModalStyles } from '../../../components/modals/OtpModalStyles';
+import { ScreenModal } from '../../../components/modals/ScreenModal';
+import { PasscodeBoxes } from '../../../components/otp/PasscodeBoxes';
+import { AppConstants } from '../../../constants/AppConstants';
+import { IconRegistry } from '../../../constants/IconRegistry';
+import { useAppDispatch } from '../../../store/useAppDispatch';
+import { useAppSelector } from '../../../store/useAppSelector';
+import { Body } from '../../../uikit/Body';
+import { Color } from '../../../uikit/Color';
+import { KefPressable } from '../../../uikit/KefPressable';
+import { SvgIcon } from '../../../uikit/SvgIcon';
+import { useThemeInComp } from '../../../uikit/useThemeInComp';
 import { currentMerchantPhone } from './currentMerchantPhone';
 import {
   initialPasscodeState,

@@ -1,5 +1,5 @@
-import type { RootState } from '../../store/rootReducer';
-import { readText } from '../../utils/read';
+import type { RootState } from '../../../store/rootReducer';
+import { readText } from '../../../utils/read';
 
 export const currentMerchantPhone = ({ currentMerchantDetails }: RootState): string =>
   readText(currentMerchantDetails.merchantDetails, 'phoneNumber');

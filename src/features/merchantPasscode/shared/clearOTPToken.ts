@@ -1,3 +1,3 @@
-import { ACTION_TYPE } from '../../store/ACTION_TYPE';
+import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
 
 export const clearOTPToken = () => ({ type: ACTION_TYPE.CLEAR_OTP_TOKEN });

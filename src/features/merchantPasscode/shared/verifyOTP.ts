@@ -1,15 +1,15 @@
-import { postEvent } from '../../analytics/postEvent';
-import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
-import { AppExceptionLogger } from '../../errors/AppExceptionLogger';
-import { getConfigErrorCodeMessage } from '../../errors/getConfigErrorCodeMessage';
-import { NetworkApiService } from '../../net/NetworkApiService';
-import { NetworkBridge } from '../../net/NetworkBridge';
-import { ServicePrefixes } from '../../net/ServicePrefixes';
-import { handleUnauthorizedCase } from '../../session/handleUnauthorizedCase';
-import { ACTION_TYPE } from '../../store/ACTION_TYPE';
-import type { AppThunk } from '../../store/AppStore';
-import { successToStatus } from '../../utils/object';
-import { readFlag, readNumber, readText } from '../../utils/read';
+import { postEvent } from '../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
+import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
+import { NetworkApiService } from '../../../net/NetworkApiService';
+import { NetworkBridge } from '../../../net/NetworkBridge';
+import { ServicePrefixes } from '../../../net/ServicePrefixes';
+import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
+import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
+import type { AppThunk } from '../../../store/AppStore';
+import { successToStatus } from '../../../utils/object';
+import { readFlag, readNumber, readText } from '../../../utils/read';
 import type { PasscodeReceiver } from './sendOTP';
 
 export interface PasscodeBody extends PasscodeReceiver {

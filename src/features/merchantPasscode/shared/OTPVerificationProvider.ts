@@ -1,10 +1,10 @@
-import { AppConstants } from '../../constants/AppConstants';
-import { getConfigErrorCodeMessage } from '../../errors/getConfigErrorCodeMessage';
-import { dismissKeyboard } from '../../host/keyboard';
-import type { AppDispatch } from '../../store/AppStore';
-import { closeOTPModal } from '../../store/ModalActions';
-import { countdownText } from '../../utils/countdownText';
-import { readNumber } from '../../utils/read';
+import { AppConstants } from '../../../constants/AppConstants';
+import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
+import { dismissKeyboard } from '../../../host/keyboard';
+import type { AppDispatch } from '../../../store/AppStore';
+import { closeOTPModal } from '../../../store/ModalActions';
+import { countdownText } from '../../../utils/countdownText';
+import { readNumber } from '../../../utils/read';
 import { clearOTPToken } from './clearOTPToken';
 import { sendOTP } from './sendOTP';
 import { type OnVerified, type PasscodeBody, verifyOTP } from './verifyOTP';
