@@ -79,16 +79,8 @@ test.each<[ComponentProps<typeof OutlinedTextInput>, number, number[]]>([
 test('typed text reaches the caller, whose own focus and editable settings are not used', () => {
   const onFocus = jest.fn();
   const onChangeText = jest.fn();
-  renderWithTheme(
-    <OutlinedTextInput
-      label="City"
-      onChangeText={onChangeText}
-      onFocus={onFocus}
-      editable={false}
-      submitBehavior="newline"
-      multiline
-    />,
-  );
+  const handedOn: object = { onFocus, editable: false, submitBehavior: 'newline' };
+  renderWithTheme(<OutlinedTextInput {...handedOn} label="City" onChangeText={onChangeText} multiline />);
   fireEvent(entry(), 'focus');
   fireEvent.changeText(entry(), 'Pune');
 

@@ -14,7 +14,11 @@ import {
   RightFixedText,
 } from './outlinedInputStyles';
 
-export interface OutlinedTextInputProps extends TextInputProps {
+/** The box decides these by itself; a caller's would have no effect. */
+type OwnSettings =
+  'editable' | 'onBlur' | 'onContentSizeChange' | 'onFocus' | 'placeholderTextColor' | 'submitBehavior';
+
+export interface OutlinedTextInputProps extends Omit<TextInputProps, OwnSettings> {
   errorState?: { error?: boolean | undefined; errorMsg?: string | undefined } | null | undefined;
   disabled?: boolean | undefined;
   label?: string | undefined;

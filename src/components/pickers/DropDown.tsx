@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { IconRegistry } from '../../constants/IconRegistry';
 import { Body } from '../../uikit/Body';
@@ -84,7 +85,7 @@ export const DropDown = ({
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (
-    <>
+    <View>
       <OpacityTouchable onPress={() => setIsOpen(true)}>
         {fieldName ? <FieldLabel>{fieldName}</FieldLabel> : null}
         <Field>
@@ -123,6 +124,6 @@ export const DropDown = ({
           />
         </Sheet>
       </ModalWrapper>
-    </>
+    </View>
   );
 };
