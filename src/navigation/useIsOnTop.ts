@@ -17,3 +17,9 @@ export const useIsOnTop = (): boolean => {
   );
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 };
+
+/** As `useIsOnTop`, for code that asks in the middle of a change, before anything has been drawn again. */
+export const useAskIsOnTop = (): (() => boolean) => {
+  const navigation = useContext(NavigationContext);
+  return () => navigation?.isFocused() ?? true;
+};
