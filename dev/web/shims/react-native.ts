@@ -12,3 +12,4 @@ export { requireNativeComponent } from './requireNativeComponent';
 export { Share } from './Share';
 export { ToastAndroid } from './ToastAndroid';
 export { TurboModuleRegistry } from './TurboModuleRegistry';
+export { FlatList, ScrollView } from './withMomentum';
