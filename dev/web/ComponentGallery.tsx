@@ -35,6 +35,7 @@ import { AppTheme } from '../../src/uikit/AppTheme';
 import { Body } from '../../src/uikit/Body';
 import { Button } from '../../src/uikit/Button';
 import { ButtonTypes } from '../../src/uikit/ButtonTypes';
+import { SampleForm } from './SampleForm';
 
 const LONG =
   'The device could not be reached. Check that its light is green, that the SIM card sits firmly in its slot and that the shop has a mobile signal, then try once more.';
@@ -244,6 +245,7 @@ const exhibits: Record<string, (shown: Shown) => ReactNode> = {
       onSecondaryButtonClick={close}
     />
   ),
+  Form: ({ close }) => <SampleForm close={close} />,
   Passcode: () => <Passcode />,
   Step: () => (
     <StepLayoutWrapper {...step}>
