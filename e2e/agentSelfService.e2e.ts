@@ -57,10 +57,7 @@ describe('agent self-service', () => {
       data: { kycInitiationRequired: true, workflowId: 'W1' },
     });
     await phone.press('Complete KYC');
-    await phone.remote.answer('GET apis/sarnet/v1/user/:id/profile', {
-      success: true,
-      data: { userId: 'AG2207190001', name: HOME },
-    });
+    await phone.remote.restore('GET apis/sarnet/v1/user/:id/profile');
     await phone.see(HOME);
     expect(await phone.remote.calls('ZorvaneVerified.startKyc')).toHaveLength(1);
   });

@@ -37,6 +37,11 @@ export const remote = {
   failEmpty(path: string, status = 500): void {
     currentHost().network.addRule(path, () => ({ status }));
   },
+  /** The sample backend answers again, after any of the above. */
+  restore(path: string): void {
+    const { network } = currentHost();
+    network.addRule(path, (request) => network.askServer(request));
+  },
   hold(path: string): HeldRequest {
     const { network } = currentHost();
     let release: (answer: { own: boolean; status: number; body?: unknown }) => void = () => {};

@@ -96,7 +96,7 @@ section('Servers', {
     Hold: (path) => holds.push({ path, ...remote().hold(path) }),
     'Answer again': (path) => {
       for (const held of holds) if (held.path === path) held.answer();
-      remote().hold(path).answer();
+      remote().restore(path);
     },
     'Refuse the token': () => remote().signOut(),
   },
