@@ -23,6 +23,8 @@ export interface ActionsInterface {
   refresh(params?: object, source?: string): void;
   setParams(params: object): void;
   navigationGoBack(): void;
+  /** Whether a tap may be the second half of the double tap that closed the screen above. */
+  hasJustGoneBack(): boolean;
   navigationCanGoBack(): boolean;
   currentScene(): string | undefined;
   prevScene(): string | undefined;

@@ -34,7 +34,12 @@ const stackUp = (container: Container, root: NavigationState, kept: number, rout
     target: root.key,
   });
 
+/** Longer than a double tap, shorter than two taps on purpose. */
+const DOUBLE_TAP_MS = 400;
+
 export class StackNavigationActions implements ActionsInterface {
+  private wentBackAt = 0;
+
   navigate(name: string, params?: object, merge?: boolean): void {
     navigateByName(ready(), name, params, merge);
   }
@@ -101,6 +106,12 @@ export class StackNavigationActions implements ActionsInterface {
 
   navigationGoBack(): void {
     ready()?.dispatch(CommonActions.goBack());
+    this.wentBackAt = Date.now();
+  }
+
+  hasJustGoneBack(): boolean {
+    // Either way: the phone's clock may be set back.
+    return Math.abs(Date.now() - this.wentBackAt) < DOUBLE_TAP_MS;
   }
 
   navigationCanGoBack(): boolean {

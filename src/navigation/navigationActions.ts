@@ -39,6 +39,8 @@ export const setParams = (params: object): void => ActionInstance.actions?.setPa
 
 export const navigationGoBack = (): void => ActionInstance.actions?.navigationGoBack();
 
+export const hasJustGoneBack = (): boolean => ActionInstance.actions?.hasJustGoneBack() ?? false;
+
 export const navigationCanGoBack = (): boolean => ActionInstance.actions?.navigationCanGoBack() ?? false;
 
 export const prevScene = (): string | undefined => ActionInstance.actions?.prevScene();

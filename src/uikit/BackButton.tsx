@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { IconRegistry } from '../constants/IconRegistry';
+import { hasJustGoneBack } from '../navigation/navigationActions';
 import { NavigationHelper } from '../routing/NavigationHelper';
 import { BackButtonRow } from './BackButtonRow';
 import { OpacityTouchable } from './OpacityTouchable';
@@ -14,12 +15,15 @@ export interface BackButtonProps {
 /** A back arrow; without an action of its own it leaves the screen. */
 export const BackButton = memo(({ iconColor, onLeftPress }: BackButtonProps) => {
   const { theme } = useThemeInComp();
+  const goBack = () => {
+    // The second tap of a double tap meets the arrow of the screen beneath: that one stays, with what was typed.
+    if (hasJustGoneBack()) return;
+    if (onLeftPress) onLeftPress();
+    else NavigationHelper.goBack();
+  };
   return (
     <BackButtonRow>
-      <OpacityTouchable
-        aria-label="Back"
-        onPress={() => (onLeftPress ? onLeftPress() : NavigationHelper.goBack())}
-      >
+      <OpacityTouchable aria-label="Back" onPress={goBack}>
         <SvgIcon svg={IconRegistry.ArrowBack} fill={iconColor || theme.color.background.lite} />
       </OpacityTouchable>
     </BackButtonRow>

@@ -4,6 +4,7 @@ import { remote } from '../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../test/renderScreen';
 import { renderWithTheme } from '../../test/renderWithTheme';
 import { ROUTERS } from '../constants/ROUTERS';
+import { NavigationHelper } from '../routing/NavigationHelper';
 import { TimerDataProvider } from '../session/TimerDataProvider';
 import { AppTheme } from './AppTheme';
 import { RootAppBar, type RootAppBarProps } from './RootAppBar';
@@ -28,6 +29,19 @@ test('the back arrow leaves the screen unless the screen has its own way back', 
 
   await show({ title: 'Store' });
   fireEvent.press(screen.getByLabelText('Back'));
+  expect(routeNames()).toEqual([ROUTERS.StoreDetail]);
+});
+
+test('a double tap on the back arrow does not also leave the screen beneath', async () => {
+  await show({ title: 'Store' });
+  const press = () => fireEvent.press(screen.getByLabelText('Back'));
+  press();
+  act(() => NavigationHelper.push('Tested'));
+  press();
+  expect(routeNames()).toEqual([ROUTERS.StoreDetail, 'Tested']);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 400);
+  press();
+  clock.mockRestore();
   expect(routeNames()).toEqual([ROUTERS.StoreDetail]);
 });
 
