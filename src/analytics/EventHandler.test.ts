@@ -1,5 +1,5 @@
+import { putModule } from '../../dev/host/installHost';
 import { remote } from '../../dev/host/remoteControl';
-import { AppInfo } from '../host/AppInfo';
 import { EventHandler } from './EventHandler';
 
 test('the host learns the type of every field', async () => {
@@ -8,15 +8,18 @@ test('the host learns the type of every field', async () => {
   expect(types).toMatchObject({ MID: 'string', statusCode: 'number', bulk: 'boolean' });
 });
 
-test('a refused field table closes a test build, after saying why', async () => {
-  expect(AppInfo.ENV).not.toBe('production');
+test.each([
+  ['closes a test build, after saying why', 'stage', ['registerFieldMapError  bad type'], 1],
+  ['does not close the app of the agents', 'production', [], 0],
+] as const)('a refused field table %s', async (_case, env, toasts, closed) => {
+  putModule('AppInfo', { ENV: env });
   remote.answerCall('AnalyticsManager.registerFieldMap', async () => {
     throw new Error('bad type');
   });
   await EventHandler.registerEventFields();
-  expect(remote.toasts()).toEqual(['registerFieldMapError  bad type']);
+  expect(remote.toasts()).toEqual(toasts);
   expect(remote.calls('ExceptionLogger.captureException')).toEqual([
     ['_PostEvent_registerEventFields', expect.objectContaining({ message: 'bad type' })],
   ]);
-  expect(remote.timesClosed()).toBe(1);
+  expect(remote.timesClosed()).toBe(closed);
 });

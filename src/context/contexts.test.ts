@@ -18,11 +18,11 @@ test("the app's clock follows the server's and keeps the last offset when there 
   expect(offset()).toBe(0);
   await AppServerTime.syncServerDateToAppDate();
   expect(offset()).toBe(5);
-  remote.answerCall('ServerTimeModule.getServerTime', async () => {
-    throw new Error('no answer');
-  });
-  await AppServerTime.syncServerDateToAppDate();
-  expect(offset()).toBe(5);
+  for (const answer of [() => Promise.reject(new Error('no answer')), async () => null]) {
+    remote.answerCall('ServerTimeModule.getServerTime', answer);
+    await AppServerTime.syncServerDateToAppDate();
+    expect(offset()).toBe(5);
+  }
 });
 
 test('the context record names device, agent and bundle, or there is none', async () => {

@@ -33,6 +33,10 @@ test('a fix becomes the app location', async () => {
   expect(await locate()).toHaveBeenCalledWith({ lat: 12.9, lon: 77.6 }, null);
   expect(AppContext.getInstance().getCurrentLocation()).toEqual({ lat: 12.9, lon: 77.6 });
   expect(names()).toEqual(expect.arrayContaining(['RETRY_RESOLVED', 'LOCATION_RESOLVED']));
+  // An older position could place the agent at a shop that they have left.
+  expect(remote.calls('Geolocation.getCurrentPosition').map(([options]) => options)).toEqual([
+    { enableHighAccuracy: true, timeout: 15000, maximumAge: 0 },
+  ]);
 });
 
 test('by default an imprecise fix is used at once', async () => {
@@ -70,7 +74,7 @@ test('with the location setting off the host is asked once, so that it offers to
 
 test('an imprecise fix is retried with growing pauses, and the caller is told when it may not be used', async () => {
   await setRetryConfig({ retryLimit: 3, retryDelay: 300, accuracyThresold: 100, retryMessage: 'Retrying' });
-  remote.moveTo(12.9, 77.6, 150);
+  remote.moveTo(12.9, 77.6, 100);
   const fixes = () => remote.calls('Geolocation.getCurrentPosition').length;
   jest.useFakeTimers();
   const callback = jest.fn();
@@ -90,6 +94,11 @@ test('an imprecise fix is retried with growing pauses, and the caller is told wh
   jest.useRealTimers();
   expect(remote.toasts()).toEqual(['Retrying', 'Error while capturing location, please retry again']);
   expect(callback.mock.calls).toEqual([[null, expect.objectContaining({ errorMsg: GENERIC_TEXT })]]);
+});
+
+test('settings that cannot be read leave the built-in ones', async () => {
+  remote.store('RnAppPrefs_RnAppPrefs', '{');
+  expect(await locate()).toHaveBeenCalledWith({ lat: 12.9, lon: 77.6 }, null);
 });
 
 test('a delivered section without fields accepts no fix with an accuracy', async () => {
@@ -116,6 +125,12 @@ describe('the retry dialog', () => {
     expect(first.mock.calls).toEqual([[{ lat: 12.9, lon: 77.6 }, null]]);
     expect(second.mock.calls).toEqual(first.mock.calls);
     expect(dialog.show).toBe(false);
+
+    remote.failPosition(3);
+    const third = await locate(true);
+    remote.failPosition(null);
+    await press('onPrimaryBtnClick');
+    expect([first, second, third].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
   });
 
   test('opens again for the next failure after someone else closed it', async () => {

@@ -12,14 +12,17 @@ test('the radius itself counts as inside', () => {
   ).toEqual([true, false]);
 });
 
-test.each([undefined, {}, { latitude: null, longitude: 77.59 }, { latitude: 'x', longitude: 77.59 }])(
-  '%j is never inside, and is reported',
-  (point) => {
-    expect(calculateDistance(store, point)).toBe(0);
-    expect(pointValidationWithInRadius(store, point, Number.MAX_VALUE)).toBe(false);
-    expect(remote.calls('ExceptionLogger.captureException').map(([tag]) => tag)).toEqual([
-      '_calculateDistance',
-      '_pointValidationWithInRadius',
-    ]);
-  },
-);
+test.each([
+  undefined,
+  {},
+  { latitude: null, longitude: 77.59 },
+  { latitude: '', longitude: 77.59 },
+  { latitude: 'x', longitude: 77.59 },
+])('%j is never inside, and is reported', (point) => {
+  expect(calculateDistance(store, point)).toBe(0);
+  expect(pointValidationWithInRadius(store, point, Number.MAX_VALUE)).toBe(false);
+  expect(remote.calls('ExceptionLogger.captureException').map(([tag]) => tag)).toEqual([
+    '_calculateDistance',
+    '_pointValidationWithInRadius',
+  ]);
+});

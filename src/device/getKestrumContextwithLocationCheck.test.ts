@@ -16,6 +16,7 @@ beforeEach(() => {
 
 test('by default the text stays as the host gave it, and a missing position is reported', async () => {
   expect(await eventsAfter(fix)).toEqual([withoutFix, 1]);
+  expect(remote.calls('DeviceInfo.getKestrumContext')).toEqual([[true]]);
 });
 
 describe('with the check switched on', () => {

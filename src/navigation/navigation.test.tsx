@@ -29,6 +29,7 @@ import { isReadyRef, navigationRef } from './navigationRef';
 import { RoutesStackBuilder } from './RoutesStackBuilder';
 import type { ScreenComponent } from './routeRecords';
 import { SceneBuilder } from './SceneBuilder';
+import { StackMetaBuilder } from './StackMetaBuilder';
 import { TabBuilder } from './TabBuilder';
 import { TabStackBuilder } from './TabStackBuilder';
 import { UseFocusEffectForComponent } from './UseFocusEffectForComponent';
@@ -218,6 +219,7 @@ describe('tab sets', () => {
     expect(screen.getAllByText('One')[0]).toBeTruthy();
     act(() => jump('First'));
     expect(currentScene()).toBe('First');
+    act(() => jump('Second'));
     act(navigationGoBack);
     expect(stack()).toEqual(['A']);
   });
@@ -254,6 +256,18 @@ describe('tab sets', () => {
     expect(currentScene()).toBe('Second');
   });
 
+  it('stands on the first tab when the first one to show is unknown, also below the screen', () => {
+    const below = new TabStackBuilder(TabGravity.BOTTOM)
+      .addTab(new TabBuilder('First', Plain).build())
+      .addTab(new TabBuilder('Second', Plain).build())
+      .addRootScene('TabSet')
+      .addTabStackMeta({ screenOptions: () => ({ isLazy: true }) })
+      .build();
+    start({ TabSet: () => CreateTabsComponent(below) });
+    openAll('TabSet');
+    expect(currentScene()).toBe('First');
+  });
+
   it('draws nothing without tabs', () => {
     expect(CreateTabsComponent(new TabStackBuilder(TabGravity.TOP).build())).toBeNull();
   });
@@ -273,6 +287,18 @@ describe('screens', () => {
     expect(screen.getByText('beneath', { includeHiddenElements: true })).toBeTruthy();
     act(pop);
     expect(mounted).toHaveBeenCalledTimes(1);
+  });
+
+  it('of a stack group open like all others', () => {
+    const grouped = new RoutesStackBuilder()
+      .addStackMeta(new StackMetaBuilder('Group').build())
+      .addScene(new SceneBuilder('Grouped', Plain).build())
+      .build();
+    const routes = new RoutesStackBuilder().addScene(new SceneBuilder('A', Plain).build()).addStack(grouped);
+    const group = { addToMainRoute: () => routes.build() };
+    render(new NavigationBuilder({ routes: [group], initialScreen: 'A' }).build().initialize());
+    openAll('Grouped');
+    expect(stack()).toEqual(['A', 'Grouped']);
   });
 
   it('show a header only where one is named', () => {

@@ -97,21 +97,21 @@ it('downloads to a file of its own name and tells its local path', async () => {
 });
 
 it('reports a failed answer without the secrets of its body', async () => {
-  remote.fail('apis/shop/v1', 404, 'NO_SHOP', 'Not there');
+  remote.fail('apis/shop/v1', 400, 'NO_SHOP', 'Not there');
   const secrets = { otp: '123', keep: [{ token: 't', phone: '98' }] };
   const result = await NetworkApiService.post('apis/shop/v1', secrets);
   expect(result).toMatchObject({
     _isSuccessFul: false,
-    status: 404,
+    status: 400,
     data: { code: 'NO_SHOP' },
-    error: { statusCode: 404, errorData: { code: 'NO_SHOP' }, displayMode: 'TOAST' },
+    error: { statusCode: 400, errorData: { code: 'NO_SHOP' }, displayMode: 'TOAST' },
   });
   expect(failures()).toEqual([
     expect.objectContaining({
       errorCode: 'NO_SHOP',
       serverMessage: 'Not there',
       errorMessage: result.error?.errorMsg,
-      statusCode: 404,
+      statusCode: 400,
       url: 'https://api.zub.example/apis/shop/v1',
       serviceName: 'shop',
       method: 'POST',

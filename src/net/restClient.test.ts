@@ -88,7 +88,26 @@ describe('polling', () => {
   it('goes on after a failure only when asked to', async () => {
     const failing = () => jest.fn().mockRejectedValueOnce('down').mockResolvedValue('DONE');
     await expect(new PollingService().execute(failing()).maxRetry(5).build()).rejects.toBe('down');
-    const retrying = new PollingService().execute(failing()).retryOnFailure(true).maxRetry(5);
+    const api = failing();
+    const retrying = new PollingService().execute(api).retryOnFailure(true).maxRetry(5);
     expect(await retrying.build()).toBe('DONE');
+    expect(api).toHaveBeenCalledTimes(2);
+  });
+
+  it('without a limit goes on until the answer has changed, with a pause between two requests', async () => {
+    jest.useFakeTimers();
+    const api = jest.fn().mockResolvedValue('PENDING');
+    const polling = new PollingService()
+      .execute(api)
+      .backOff(1000)
+      .pollIf((answer) => answer === 'PENDING');
+    const answer = polling.build();
+    await jest.advanceTimersByTimeAsync(2999);
+    expect(api).toHaveBeenCalledTimes(3);
+    api.mockResolvedValue('DONE');
+    await jest.advanceTimersByTimeAsync(1001);
+    expect(await answer).toBe('DONE');
+    expect(api).toHaveBeenCalledTimes(4);
+    jest.useRealTimers();
   });
 });

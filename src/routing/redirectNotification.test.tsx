@@ -89,7 +89,7 @@ describe('routing a payload', () => {
   it.each<[string, unknown]>([
     ['pwweb', null],
     ['pwweb', { url: 'http://a' }],
-    ['WebView', { uri: 'javascript:alert(1)' }],
+    ['WebView', { uri: 'javascript:alert("https://a")' }],
     ['WebView', { uri: ['https://a'] }],
     ['TurnmossSurvey', { uri: 'file:///data' }],
     ['constructor', {}],
@@ -154,18 +154,25 @@ describe('reading a payload', () => {
     expect(remote.events()).toEqual([]);
   });
 
-  it('never lets a link make a web page send a request', () => {
-    const request = { networkPath: 'apis/x', method: 'POST' };
-    const data = [
-      { key: 'networkPath', value: 'apis/x' },
-      { key: 'url', value: 'https://a' },
-    ];
-    const sent = { ...request, redirection_data: JSON.stringify({ data }), action: { navigation: request } };
-    const link = parseNotification(text({ key: 'pwweb', params: sent }, 'DEEPLINK'));
-    expect(JSON.stringify(link)).not.toMatch(/networkPath|method/);
-    expect(JSON.stringify(link)).toContain('https://a');
-    expect(parseNotification(text({ key: 'pwweb', params: sent }))).toMatchObject({ nav: { params: sent } });
-  });
+  it.each(['pwweb', 'WebView', 'TurnmossSurvey'])(
+    'never lets a link make the page of %s send a request',
+    (key) => {
+      const request = { networkPath: 'apis/x', method: 'POST' };
+      const data = [
+        { key: 'networkPath', value: 'apis/x' },
+        { key: 'url', value: 'https://a' },
+      ];
+      const sent = {
+        ...request,
+        redirection_data: JSON.stringify({ data }),
+        action: { navigation: request },
+      };
+      const link = parseNotification(text({ key, params: sent }, 'DEEPLINK'));
+      expect(JSON.stringify(link)).not.toMatch(/networkPath|method/);
+      expect(JSON.stringify(link)).toContain('https://a');
+      expect(parseNotification(text({ key, params: sent }))).toMatchObject({ nav: { params: sent } });
+    },
+  );
 });
 
 describe('the launch payload', () => {

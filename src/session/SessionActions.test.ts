@@ -34,8 +34,19 @@ test('a logout clears what is kept, then tells the host and ends the merchant se
   user.setUserInfo({ userId: 'AG1' });
   user.setBioMetricExpires(99);
   new TimerDataProvider().startTimer(1000);
+  // The host may end the process as soon as it hears of the logout.
+  const removed: unknown[] = [];
+  let removedBeforeLogout = 0;
+  remote.answerCall('ScopedAsyncStorage.removeItem', async (key) => {
+    await settle();
+    removed.push(key);
+  });
+  remote.answerCall('Task.logoutTask', () => {
+    removedBeforeLogout = removed.length;
+  });
 
   await zubLogout(true);
+  expect(removedBeforeLogout).toBe(kept.length);
   expect(remote.toasts()).toEqual(['Your session has expired. Login again to continue']);
   expect(remote.calls('ScopedAsyncStorage.removeItem').map(([key]) => key)).toEqual(kept);
   expect(remote.calls('Task.logoutTask')).toEqual([['AG1']]);
@@ -88,6 +99,18 @@ describe("the agent's permissions", () => {
     expect(remote.calls('Task.logoutTask')).toHaveLength(1);
   });
 
+  test('serve the agent of the last profile while the host names nobody', async () => {
+    remote.store('AppPermissions', '["a"]');
+    remote.store('AppPermissionsAgent', '"AG1"');
+    user.setUserInfo({ userId: 'AG1' });
+    remote.answerCall('Task.getCurrentUser', () => Promise.reject(new Error('no answer')));
+    remote.fail(PERMISSIONS);
+    await fetchRolePermissions();
+    await settle();
+    expect(user.getRolePermissions()).toEqual(['a']);
+    expect(remote.calls('Task.logoutTask')).toEqual([]);
+  });
+
   test('may be an empty list that was stored', async () => {
     remote.store('AppPermissions', '[]');
     remote.fail(PERMISSIONS);
@@ -106,11 +129,14 @@ describe("the agent's permissions", () => {
 });
 
 describe("the agent's profile", () => {
-  const profile = { userId: 'AG/1', attributes: { SHORT_NOTE: 'note', PASSCODE_BYPASS_ALLOWED: true } };
+  const profile = {
+    userId: 'AG/1',
+    attributes: { SHORT_NOTE: 'note', LAST_ACTIVE_DATE: 5, PASSCODE_BYPASS_ALLOWED: true },
+  };
 
   test('is kept with its attributes lifted up', async () => {
     remote.answer('apis/sarnet/v1/user/AG%2F1/profile', { success: true, data: profile });
-    const usersDetail = { ...profile, shortNote: 'note', passcodeBypassAllowed: true };
+    const usersDetail = { ...profile, shortNote: 'note', lastActiveDate: 5, passcodeBypassAllowed: true };
     expect(await fetchUserInfo('AG/1')).toEqual({ success: true, usersDetail });
     expect(user.getUserInfo()).toEqual(usersDetail);
   });
@@ -168,7 +194,10 @@ describe('the version prompt', () => {
 
   test('waits for one answer, however often the agent comes back meanwhile', () => {
     const recommend = () => showVersionAlert({ updateStatus: 'UPDATE_RECOMMENDED', updateLink: null });
+    new AlertDataProvider().showAlert({ show: true, heading: 'Other' });
     recommend();
+    recommend();
+    new AlertDataProvider().closeAlert();
     recommend();
     alert.onPrimaryBtnClick?.();
     expect(alert.show).toBe(false);

@@ -2,16 +2,30 @@ import { act } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { remote } from '../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../test/renderScreen';
+import { ErrorConstantsConfig } from '../config/families/errorConstants/ErrorConstantsConfig';
+import { AppContext } from '../context/AppContext';
 import { handleUnauthorizedCase } from './handleUnauthorizedCase';
 import { showVersionAlert } from './SessionActions';
 import { TimerDataProvider } from './TimerDataProvider';
 
 const failed = (errorMsg: string) => ({ error: { errorMsg } });
 const topRoute = () => openRoutes().at(-1);
+const setErrorTexts = async (errorCodeMessages: unknown) => {
+  AppContext.getInstance();
+  await ErrorConstantsConfig.clazz.getInstance().Config.setTo({ errorCodeMessages });
+};
 
 test.each([undefined, {}, failed('Any other text')])('%j is left to the caller', (result) => {
   expect(handleUnauthorizedCase(result)).toBe(true);
   expect(remote.toasts()).toEqual([]);
+});
+
+test('without the texts that name the two cases no result is taken for one of them', async () => {
+  await setErrorTexts(null);
+  new TimerDataProvider().startTimer(1000);
+  expect(handleUnauthorizedCase({ data: {} })).toBe(true);
+  expect(new TimerDataProvider().isTimerRunning()).toBe(true);
+  await setErrorTexts({});
 });
 
 test('an expired verification ends the merchant session', () => {
@@ -23,10 +37,13 @@ test('an expired verification ends the merchant session', () => {
 
 test('a wrong onboarding stage leads back to the review', async () => {
   await renderScreen(<View />);
+  const before = openRoutes().length;
   await act(async () => {
     expect(handleUnauthorizedCase(failed('Invalid onboarding stage'))).toBe(false);
   });
   expect(topRoute()?.name).toBe('ReviewDetails');
+  expect(openRoutes()).toHaveLength(before);
+  expect(remote.toasts()).toEqual(['Invalid onboarding stage']);
 });
 
 test.each([

@@ -34,6 +34,14 @@ test("a merchant's session serves the agent who opened it, not the next one", as
   expect(await left()).toEqual([false, '', 0, null]);
 });
 
+test('a start of the app keeps what the agent had chosen', async () => {
+  user.setUserInfo(undefined);
+  remote.store('DISCOVERY_SELECTED_SECTORS', '["S1"]');
+  startSession('AG1');
+  await settle();
+  expect(remote.stored('DISCOVERY_SELECTED_SECTORS')).toBe('["S1"]');
+});
+
 test.each<[string, () => unknown]>([
   ['a sign-out', () => zubLogout()],
   ['the next sign-in', () => startSession('AG2')],

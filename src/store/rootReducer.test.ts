@@ -160,12 +160,22 @@ test('some lists grow page by page, others hold one page; an empty page has no t
   const store = newStore();
   for (const page of [['a', 'b'], ['c']]) {
     store.dispatch({ type: ACTION_TYPE.LOAD_PENDING_MERCHANT_LIST, pendingMerchantList: page, total: 3 });
+    store.dispatch({
+      type: ACTION_TYPE.LOAD_AGENT_PENDING_MERCHANT_LIST,
+      agentPendingMerchantList: page,
+      total: 3,
+    });
     store.dispatch({ type: ACTION_TYPE.LOAD_FSE_MERCHANTS, fseMerchants: page, total: 3 });
     store.dispatch({ type: ACTION_TYPE.LOAD_MERCHANTS_SERVICE_LIST, merchantsServiceList: page, total: 3 });
     store.dispatch({ type: ACTION_TYPE.LOAD_SECTOR_MERCHANTS, merchantsList: page, total: 3 });
   }
   const state = store.getState();
-  expect(state.merchantList).toMatchObject({ pendingMerchantList: ['a', 'b', 'c'], totalPendingMerchant: 3 });
+  expect(state.merchantList).toMatchObject({
+    pendingMerchantList: ['a', 'b', 'c'],
+    totalPendingMerchant: 3,
+    agentPendingMerchantList: ['a', 'b', 'c'],
+    totalAgentPendingMerchant: 3,
+  });
   expect(state.fseDetails).toMatchObject({ fseMerchants: ['a', 'b', 'c'], total: 3 });
   expect(state.merchantsServiceList).toEqual({ merchantsServiceList: ['c'], total: 3 });
   expect(state.sectorReport).toMatchObject({ merchantsList: ['c'], total: 3 });
@@ -174,6 +184,29 @@ test('some lists grow page by page, others hold one page; an empty page has no t
   store.dispatch({ type: ACTION_TYPE.LOAD_SECTOR_MERCHANTS, total: 12 });
   expect(store.getState().merchantsServiceList).toEqual({ merchantsServiceList: [], total: 0 });
   expect(store.getState().sectorReport).toMatchObject({ merchantsList: [], total: 0 });
+});
+
+test('a list that grew page by page starts over after its clear', () => {
+  const store = newStore();
+  const lists = () => {
+    const { merchantList, fseDetails } = store.getState();
+    return [merchantList.pendingMerchantList, merchantList.agentPendingMerchantList, fseDetails.fseMerchants];
+  };
+  const load = () => {
+    store.dispatch({ type: ACTION_TYPE.LOAD_PENDING_MERCHANT_LIST, pendingMerchantList: ['a'], total: 1 });
+    store.dispatch({
+      type: ACTION_TYPE.LOAD_AGENT_PENDING_MERCHANT_LIST,
+      agentPendingMerchantList: ['a'],
+      total: 1,
+    });
+    store.dispatch({ type: ACTION_TYPE.LOAD_FSE_MERCHANTS, fseMerchants: ['a'], total: 1 });
+  };
+  load();
+  store.dispatch({ type: ACTION_TYPE.CLEAR_PENDING_MERCHANT_LIST });
+  store.dispatch({ type: ACTION_TYPE.CLEAR_AGENT_PENDING_MERCHANT_LIST });
+  store.dispatch({ type: ACTION_TYPE.CLEAR_FSE_MERCHANTS });
+  load();
+  expect(lists()).toEqual([['a'], ['a'], ['a']]);
 });
 
 test('a loaded store lies in the slice itself; a clear leaves what only loads brought', () => {

@@ -12,6 +12,7 @@ test.each<[unknown, boolean, string]>([
   [1.005, true, '₹1.01'],
   [undefined, false, ''],
   [null, false, ''],
+  [' ', false, ''],
   ['a lot', false, ''],
 ])('%j (in rupees: %s) shows as "%s"', (amount, isRupees, text) => {
   expect(formatAmount(amount, isRupees)).toBe(text);

@@ -26,6 +26,15 @@ test('debounce acts on the first press, and again only after a whole quiet perio
   expect(runs).toEqual([0, 2300]);
 });
 
+test('a clock that was set back leaves no dead button', () => {
+  const press = jest.fn();
+  const pressed = debounce(press, 1000);
+  pressed();
+  jest.setSystemTime(Date.now() - 3_600_000);
+  pressed();
+  expect(press).toHaveBeenCalledTimes(2);
+});
+
 test('debounce without leading runs once, at the end', () => {
   const runs: number[] = [];
   callAt(

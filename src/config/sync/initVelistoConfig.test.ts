@@ -1,6 +1,7 @@
 import { remote } from '../../../dev/host/remoteControl';
 import { HurdleConfig } from '../families/hurdle/HurdleConfig';
 import { registerVersionPrompt } from '../families/rnAppPrefs/versionPrompt';
+import { TrelvinConfig } from '../families/trelvin/TrelvinConfig';
 import { initVelistoConfig } from './initVelistoConfig';
 
 const FAMILY_KEYS = [
@@ -40,6 +41,7 @@ const deliver = async (key: string, value: unknown) => {
 
 beforeEach(async () => {
   HurdleConfig.hurdleConfigCache = undefined;
+  TrelvinConfig.trelvinConfigCache = undefined;
   await initVelistoConfig();
 });
 
@@ -102,12 +104,15 @@ test('the version prompt comes before the value is stored, and again for an equa
   expect(remote.stored('RnAppPrefs_RnAppPrefs')).toBe('{}');
 });
 
-test('a hurdle value is in force at once, even when it cannot be stored', async () => {
-  const family = HurdleConfig.clazz.getInstance();
-  expect(await family.getConfig()).toMatchObject({ profileHurdleFeatureFlag: false });
+test.each([
+  ['hurdle', HurdleConfig],
+  ['Trelvin', TrelvinConfig],
+])('a value of %s is in force at once, even when it cannot be stored', async (key, { clazz }) => {
+  const value = { isNew: true };
+  expect(await clazz.getInstance().getConfig()).not.toEqual(value);
   remote.answerCall('ScopedAsyncStorage.setItem', async () => {
     throw new Error('storage is full');
   });
-  remote.deliverConfig('hurdle', { profileHurdleFeatureFlag: true });
-  expect(await family.getConfig()).toEqual({ profileHurdleFeatureFlag: true });
+  remote.deliverConfig(key, value);
+  expect(await clazz.getInstance().getConfig()).toEqual(value);
 });

@@ -38,6 +38,7 @@ test('a clear photo is delivered as picked, or cropped to the default frame', as
   await capture({ isCropRequired: true });
   expect(onSuccess).toHaveBeenLastCalledWith(expect.objectContaining({ path: '/cropped.jpg' }));
   expect(remote.calls('Crop.crop')[0]?.[0]).toMatchObject({ aspectX: 16, srcUrl: expect.any(String) });
+  expect(remote.calls('Crop.init')).toHaveLength(1);
   expect(onCancel).not.toHaveBeenCalled();
 });
 

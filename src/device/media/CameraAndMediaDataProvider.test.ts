@@ -11,6 +11,7 @@ test('a picked photo is cropped to a square and its details kept for the upload'
 
   expect(path).not.toBe('');
   expect(stored()).toBe(picked[0]);
+  expect(remote.calls('Crop.init')).toHaveLength(1);
   expect(remote.calls('Crop.crop')).toEqual([
     [
       {
