@@ -1,3 +1,4 @@
+import { currentHost } from './currentHost';
 import type { HostState } from './HostState';
 import type { DatePicker, PhoneScreen } from './PhoneScreen';
 import { connectivity } from './phone';
@@ -105,7 +106,8 @@ export function platformModules({ screen }: HostState): Record<string, object> {
       configure() {},
       async getCurrentState() {
         await Promise.resolve();
-        return connectivity(screen);
+        // The network library keeps the first module that it has met.
+        return connectivity(currentHost().screen);
       },
       addListener() {},
       removeListeners() {},

@@ -31,6 +31,7 @@ export function addConnectivityListener(callback: (state: Connectivity) => void)
   return { remove: netInfo().addEventListener((state) => callback(toConnectivity(state))) };
 }
 
+/** Asks the phone anew; the library's `fetch` would repeat the last report. */
 export async function fetchConnectivity(): Promise<Connectivity> {
-  return toConnectivity(await netInfo().fetch());
+  return toConnectivity(await netInfo().refresh());
 }

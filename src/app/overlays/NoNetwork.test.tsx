@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { currentHost } from '../../../dev/host/currentHost';
 import { remote } from '../../../dev/host/remoteControl';
 import { renderWithTheme } from '../../../test/renderWithTheme';
 import { DeviceContext } from '../../context/DeviceContext';
@@ -34,6 +35,14 @@ test('the page covers the app while there is no connection, and every change is 
   expect(page()).toBeNull();
   expect(changes()).toEqual([true, false, true]);
   expect(DeviceContext.getInstance().getMobileDataType()).not.toBe('unknown');
+});
+
+test('a refresh finds a connection that the phone did not report', async () => {
+  await start();
+  await setOnline(false);
+  currentHost().screen.isOnline = true;
+  await act(async () => fireEvent.press(screen.getByText('REFRESH')));
+  expect(page()).toBeNull();
 });
 
 test('a start without a connection shows the page and reports nothing yet', async () => {
