@@ -79,3 +79,13 @@ it('stays usable when a screen breaks', async () => {
   expect(names()).toEqual([ROUTERS.ZubDashboard]);
   expect(screen.getByText('Scorecard')).toBeTruthy();
 });
+
+it('asks for the update that newly delivered settings call for', async () => {
+  registerServices();
+  await start();
+  const asked = remote.events('SHOW_VERSION_ALERT').length;
+  await act(async () =>
+    remote.deliverConfig('RnAppPrefs', { versionData: { updateStatus: 'UPDATE_REQUIRED' } }),
+  );
+  expect(remote.events('SHOW_VERSION_ALERT')).toHaveLength(asked + 1);
+});

@@ -116,6 +116,12 @@ test.each<[string, TurnmossPress, object, object]>([
     },
   ],
   [
+    'so does an audit',
+    { formType: 'STORE_AUDIT', merchant },
+    {},
+    { context: { formType: 'STORE_AUDIT', ...merchant, userId: 'M1|S1|AG1' } },
+  ],
+  [
     'the user of the service wins; half a store is no store',
     { formType: 'STORE_AUDIT', merchant: { merchantId: 'M1', storeId: '' } },
     { userId: 'U1' },

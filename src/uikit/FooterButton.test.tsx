@@ -40,18 +40,22 @@ test.each<[string, FooterButtonProps, TextStyle, TextStyle]>([
   expect(lookOf(screen.getByText('Save'))).toMatchObject(title);
 });
 
-test('each side runs its own action, and none while disabled', () => {
+test.each([
+  [false, true],
+  [true, false],
+])('each side runs its own action, unless it is disabled: %s, %s', (isLeftOff, isRightOff) => {
   const [left, right] = [jest.fn(), jest.fn()];
   renderWithTheme(
     <FooterButton
       leftButtonTitle="Skip"
       leftButtonPress={left}
+      leftButtonDisabled={isLeftOff}
       rightButtonTitle="Save"
       rightButtonPress={right}
-      rightButtonDisabled
+      rightButtonDisabled={isRightOff}
     />,
   );
   fireEvent.press(screen.getByText('Skip'));
   fireEvent.press(screen.getByText('Save'));
-  expect([left.mock.calls, right.mock.calls]).toEqual([[[]], []]);
+  expect([left.mock.calls, right.mock.calls]).toEqual([isLeftOff ? [] : [[]], isRightOff ? [] : [[]]]);
 });

@@ -26,7 +26,7 @@ it('goes back one screen without a handler', async () => {
 it.each<[string, StepLayoutWrapperProps, number]>([
   ['acts', {}, 1],
   ['is disabled', { buttonDisabled: true }, 0],
-  ['is busy', { showButtonLoader: true, buttonDisabled: true }, 0],
+  ['is busy', { showButtonLoader: true }, 0],
   ['acts beside the progress', { stepperText: '3 of 10', stepperProgress: 30 }, 1],
 ])('has an action that %s', (_state, flags, times) => {
   const proceed = jest.fn();

@@ -63,6 +63,15 @@ describe('the number', () => {
     ]);
   });
 
+  test('leads nowhere when the answer has no token to verify a passcode with', async () => {
+    remote.answer(INITIATE, { success: true, data: {} });
+    await openLogin();
+    type(PHONE);
+    await proceed();
+    expect(screen.getByText('Internal server error. Please try again.')).toBeTruthy();
+    expect(openRoutes().at(-1)?.name).toBe('Login');
+  });
+
   test('is sent once, however often the submit key is pressed', async () => {
     const held = remote.hold(INITIATE);
     await openLogin();

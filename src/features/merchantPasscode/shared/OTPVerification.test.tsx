@@ -100,9 +100,31 @@ test('after too many tries the service is left alone until its time is over', as
   await press('SUBMIT');
   expect(remote.requests(VERIFY)).toHaveLength(1);
   expect(screen.getByText(/02:00/)).toBeTruthy();
-  fireEvent.press(screen.getByLabelText('Close'));
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(isOpen()).toBe(true);
   await pass(119000);
+  await press('SUBMIT');
+  expect(remote.requests(VERIFY)).toHaveLength(2);
+});
+
+test('a resend that the service answers with a pause stops the tries for as long', async () => {
+  await pass(60000);
+  remote.answer(SEND, { success: true, data: { token: 't2' }, context: { retryAfter: 120 } });
+  await press('RESEND');
+  type('12345');
+  await press('SUBMIT');
+  await pass(60000);
+  await press('SUBMIT');
+  expect(remote.requests(VERIFY)).toEqual([]);
+  await pass(60000);
+  await press('SUBMIT');
+  expect(remote.requests(VERIFY)[0]?.body).toMatchObject({ token: 't2' });
+});
+
+test('after a refusal that is dealt with elsewhere the passcode can be sent again', async () => {
+  fail('SMS_VERIFICATION_EXPIRED', '', {});
+  type('12345');
+  await press('SUBMIT');
   await press('SUBMIT');
   expect(remote.requests(VERIFY)).toHaveLength(2);
 });

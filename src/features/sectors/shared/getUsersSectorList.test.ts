@@ -16,6 +16,8 @@ it('replaces the list with every good answer and keeps it over a bad one', async
   remote.fail(PATH, 400, 'X', 'No sectors today');
   expect(await load()).toEqual({ told: [[false]], list: [{ sectorId: 'S1' }] });
   expect(remote.toasts()).toEqual(['No sectors today']);
+  remote.answer(PATH, { success: true });
+  expect(await load()).toEqual({ told: [[false]], list: [{ sectorId: 'S1' }] });
 
   remote.answer(PATH, { success: true, data: [] });
   expect(await load()).toEqual({ told: [[true]], list: [] });

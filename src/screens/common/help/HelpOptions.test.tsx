@@ -26,4 +26,7 @@ test('"Logout" ends the session once', async () => {
   screen.getByText('Logout');
   await act(async () => remote.pressBack());
   expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard']);
+  // The key is the home screen's again.
+  await act(async () => remote.pressBack());
+  expect(remote.timesClosed()).toBe(1);
 });

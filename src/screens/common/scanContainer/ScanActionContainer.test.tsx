@@ -131,6 +131,14 @@ it('sends a code from a sticker as one segment of the path', async () => {
   expect(remote.lastRequest()?.path).toBe('apis/merchant-onboarding/v3/fos-app/qrcodes/..%2F..%2Fusers');
 });
 
+it('closes when the look-up fails in a way that is told elsewhere', async () => {
+  remote.fail('apis/merchant-onboarding/v3/fos-app/qrcodes/:code', 400, 'SMS_VERIFICATION_EXPIRED');
+  await open({ types: ['INTERNAL_QRCODE'] });
+  await scan(ownCode('Q1'));
+  expect(routes()).toEqual(['ZubDashboard', 'PosLanding']);
+  expect(told).toEqual([]);
+});
+
 it('does not step back from a page that has taken its place meanwhile', async () => {
   const held = remote.hold('apis/merchant-onboarding/v3/fos-app/qrcodes/:code');
   await open({ types: ['INTERNAL_QRCODE'] });

@@ -65,6 +65,17 @@ test('answers go to the service with the context of the form and the device', as
   expect(backHandler.mock.calls).toEqual([[true]]);
 });
 
+test('a workflow without a rule of its own for the location follows that of the form', async () => {
+  const workflows = { default: { locationValidation: true }, OTHER: { locationValidation: false } };
+  remote.store(
+    'turnmossFormsConfig_turnmossFormsConfig',
+    JSON.stringify({ forms: { [context.formType]: { workflows } } }),
+  );
+  await open({ formMetaData: { workflow: 'EDC_FORM_CREATE' } });
+  await submit();
+  expect(remote.lastRequest(V2)?.body).toMatchObject({ locationValidation: true });
+});
+
 test('the older service gets the answers alone', async () => {
   remote.store('turnmossFormsConfig_turnmossFormsConfig', JSON.stringify({ executeFormWorkflowsOnV1: true }));
   await open({ context: undefined, userId: 'U2' });

@@ -10,10 +10,10 @@ const open = () =>
   renderScreen({ route: 'ViewTickets', screen: ViewTicketsContainer, beneath: ['HelpDesk'] });
 
 test('signs in to the ticket site; back steps through its pages first', async () => {
-  remote.answer(TOKEN, { success: true, data: { accessToken: 'abc-123' } });
+  remote.answer(TOKEN, { success: true, data: { accessToken: 'a+b&c' } });
   await open();
   const { uri } = webPage.source();
-  expect(uri).toBe(`${NetworkConstants.TICKETS_URL}abc-123`);
+  expect(uri).toBe(`${NetworkConstants.TICKETS_URL}a%2Bb%26c`);
   await webPage.load();
   await webPage.open(`${uri}#1042`);
   fireEvent.press(screen.getByLabelText('Back'));

@@ -34,6 +34,13 @@ test.each([
     () => remote.fail(DECISION, 400, 'X', 'You are not the manager'),
     ['You are not the manager'],
   ],
+  [
+    'APPROVE',
+    'APPROVED',
+    'unanswered',
+    () => remote.failEmpty(DECISION, 503),
+    ['Internal server error. Please try again.'],
+  ],
 ])('%s is sent as %s; when it is %s the manager knows', async (button, status, _outcome, arrange, toasts) => {
   arrange();
   await open();

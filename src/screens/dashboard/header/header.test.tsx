@@ -65,8 +65,10 @@ describe('the bell', () => {
     expect(remote.calls('PnInboxToolbar.cancel')).toHaveLength(1);
 
     await renderScreen(<NotificationWidget />);
+    const before = remote.calls('PnInboxToolbar.getUnReadCount').length;
     await receive(7);
     expect(screen.getByText('7')).toBeTruthy();
+    expect(remote.calls('PnInboxToolbar.getUnReadCount')).toHaveLength(before + 1);
     await receive(0);
     expect(screen.queryByText('0')).toBeNull();
   });

@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfig';
+import { RnAppPrefsConfigDefaultConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfigDefaultConfig';
 import { MerchantContext } from '../../../context/MerchantContext';
 import { UserContext } from '../../../context/UserContext';
 import { AlertDataProvider } from '../../../device/AlertDataProvider';
@@ -62,6 +64,18 @@ test.each([
   expect(alert.heading).toBe(heading);
 });
 
+// Before any other search for a position: what follows a failure is decided at the first one.
+test('without a position the agent is not said to be outside their sector', async () => {
+  const { config } = RnAppPrefsConfigDefaultConfig;
+  await RnAppPrefsConfig.clazz
+    .getInstance()
+    .Config.setTo({ ...config, locationErrorConfig: { killSwitchOff: true } });
+  AppStore.dispatch(clearLocationData());
+  remote.setPermission('android.permission.ACCESS_FINE_LOCATION', false);
+  await open();
+  expect(remote.requests(SECTOR_CHECK)).toEqual([]);
+});
+
 test('without a stored position one is taken first; a manager is not checked', async () => {
   AppStore.dispatch(clearLocationData());
   remote.moveTo(13, 78);
@@ -71,6 +85,13 @@ test('without a stored position one is taken first; a manager is not checked', a
   UserContext.getInstance().setRolePermissions(['tsmDashboard']);
   await open();
   expect(remote.requests(SECTOR_CHECK)).toHaveLength(1);
+});
+
+test('the merchant session ends here', async () => {
+  const timer = new TimerDataProvider();
+  timer.startTimer();
+  await open();
+  expect(timer.isTimerRunning()).toBe(false);
 });
 
 test('each return clears the current merchant and counts the badges of the quick links again', async () => {
@@ -138,4 +159,15 @@ test('the message that a flow has left shows for two seconds', async () => {
   act(() => jest.advanceTimersByTime(2000));
   expect(screen.queryByText('Merchant activated')).toBeNull();
   expect(new TimerDataProvider().getSuccessBanner()).toBe('');
+});
+
+test('the scanner reads each time it is opened, and refuses the codes of other providers', async () => {
+  jest.useFakeTimers();
+  await open();
+  for (const times of [1, 2]) {
+    fireEvent.press(screen.getByLabelText('Scan QR'));
+    await act(async () => remote.scan('upi://pay?pa=shop@elsewhere&pn=Elsewhere'));
+    expect(remote.toasts()).toHaveLength(times);
+    act(() => jest.advanceTimersByTime(1000));
+  }
 });

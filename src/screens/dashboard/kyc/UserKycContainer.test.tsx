@@ -13,9 +13,14 @@ const start = () => act(async () => fireEvent.press(screen.getByText('Complete K
 beforeEach(() => UserContext.getInstance().setRolePermissions([]));
 
 test('starts the verification and waits for it; an agent who breaks it off can begin again', async () => {
-  remote.answer(INIT, { success: true, data: { kycInitiationRequired: true, workflowId: 'W1' } });
+  const held = remote.hold(INIT);
   await renderScreen(<UserKycContainer userProfile={userProfile} refreshToken="1" />);
   await start();
+  await act(async () => remote.leaveAndReturn());
+  expect(button()).toBeNull();
+  await act(async () =>
+    held.answer({ success: true, data: { kycInitiationRequired: true, workflowId: 'W1' } }),
+  );
   expect(remote.calls('KycTimer.stopKycTimer')).toHaveLength(1);
   expect(remote.calls('ZorvaneVerified.startKyc')).toEqual([
     [

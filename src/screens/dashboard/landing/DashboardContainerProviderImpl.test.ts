@@ -206,6 +206,16 @@ describe('a tile', () => {
     expect(alert.show).toBe(false);
     expect(remote.openedUrls()).toEqual(['https://a.example', 'https://b.example']);
     expect(eventNames()).toContain('LEFT');
+
+    await press({
+      actionType: 'DEEP_LINK',
+      url: 'https://c.example',
+      alert: { ...question, secondary: 'No' },
+    });
+    alert.onSecondaryBtnClick?.();
+    await settle();
+    expect(alert.show).toBe(false);
+    expect(remote.openedUrls()).toHaveLength(2);
   });
 
   test('for gate meetings lets only a lead choose; others scan at once', async () => {

@@ -112,6 +112,17 @@ test.each([
   expect(topRoute().name).toBe(route);
 });
 
+test('a home screen that a sign-out has taken away opens nothing over the sign-in', async () => {
+  remote.answer(JOURNEY, { success: true, data: { status: 'COMPLETED' } });
+  const profile = remote.hold(PROFILE);
+  await open();
+  await act(async () => NavigationHelper.navigateAndReset('Login'));
+  const data = { userId: 'AG2207190001', status: 'ONBOARDING_INITIATED' };
+  await act(async () => profile.answer({ success: true, data }));
+  await act(async () => remote.raiseHurdle('zubAgentCourseStatusRestrictionsKey', 'workflow-1', false));
+  expect(openRoutes()).toEqual([{ name: 'Login', params: {} }]);
+});
+
 test('a return to the foreground syncs once and keeps the screen', async () => {
   await open();
   const syncs = () => remote.calls('ServerTimeModule.getServerTime').length;

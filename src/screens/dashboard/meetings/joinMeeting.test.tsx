@@ -29,6 +29,13 @@ test.each([
     { heading: 'Error', body: 'The meeting is over' },
     'The meeting is over',
   ],
+  [
+    'refused without a word',
+    () => remote.answer(ATTEND, { success: false }),
+    'ErrorModal',
+    { heading: 'Error', body: 'Something went wrong. Please try again' },
+    '',
+  ],
 ])('an attendance that is %s', async (_case, arrange, route, params, errorMsg) => {
   arrange();
   remote.moveTo(12.9, 77.6);

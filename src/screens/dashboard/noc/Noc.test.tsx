@@ -58,6 +58,13 @@ test.each<[string, () => void, boolean]>([
   expect(isHeld()).toBe(expected);
 });
 
+test('a form that the server knows is not asked for again on the same day', async () => {
+  remote.answer(STATUS, { success: true, data: { nocStatus: true } });
+  await open();
+  await open();
+  expect(remote.requests(STATUS)).toHaveLength(1);
+});
+
 test('an agent whose onboarding has just begun is not held', async () => {
   remote.answer(STATUS, { success: true, data: { nocStatus: false } });
   await open({ status: 'ONBOARDING_INITIATED' });
@@ -75,19 +82,31 @@ test('quick returns to the screen bring one alert, not one each', async () => {
   expect(remote.events('NOC_BLOCKER_SHOWN')).toHaveLength(1);
 });
 
-test('the form opens from the alert; what became of it is kept when the agent leaves it', async () => {
+test('without a page for the form none opens', async () => {
   remote.answer(STATUS, { success: true, data: { nocStatus: false } });
-  remote.answer(FORM, { success: true, data: { turnmossFormUrl: 'https://forms.example/noc' } });
+  remote.failEmpty(FORM);
   await open();
   await act(async () => fireEvent.press(screen.getByText('Fill NOC Form')));
-  const form = openRoutes().at(-1);
-  expect(form).toMatchObject({
-    name: 'TurnmossSurvey',
-    params: { formId: 'NOC', context: { userId: 'AG1', formType: 'NOC' } },
-  });
-  const survey = form?.params as { backHandler: (isFilled: boolean) => void } | undefined;
-  await act(async () => survey?.backHandler(true));
-  expect(stored()).toEqual({ nocStatus: true, date, month, year, agentId: 'AG1' });
   expect(openRoutes().at(-1)?.name).toBe('TestedScreen');
-  expect(isHeld()).toBe(false);
+  expect(remote.toasts()).toHaveLength(1);
 });
+
+test.each([true, false])(
+  'the form opens from the alert; that it was filled: %s, is kept',
+  async (isFilled) => {
+    remote.answer(STATUS, { success: true, data: { nocStatus: false } });
+    remote.answer(FORM, { success: true, data: { turnmossFormUrl: 'https://forms.example/noc' } });
+    await open();
+    await act(async () => fireEvent.press(screen.getByText('Fill NOC Form')));
+    const form = openRoutes().at(-1);
+    expect(form).toMatchObject({
+      name: 'TurnmossSurvey',
+      params: { formId: 'NOC', context: { userId: 'AG1', formType: 'NOC' } },
+    });
+    const survey = form?.params as { backHandler: (isFilled: boolean) => void } | undefined;
+    await act(async () => survey?.backHandler(isFilled));
+    expect(stored()).toEqual({ nocStatus: isFilled, date, month, year, agentId: 'AG1' });
+    expect(openRoutes().at(-1)?.name).toBe('TestedScreen');
+    expect(isHeld()).toBe(!isFilled);
+  },
+);

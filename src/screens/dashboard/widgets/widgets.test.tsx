@@ -22,7 +22,6 @@ test.each([
   [undefined, '1'],
 ])('version %s is below %s', (lower, higher) => {
   expect(convertAppversionToNumber(lower)).toBeLessThan(convertAppversionToNumber(higher));
-  expect(convertAppversionToNumber(higher)).toBe(convertAppversionToNumber(higher));
 });
 
 test.each<[string, object, string[], string[]]>([
@@ -100,6 +99,15 @@ describe('a badge', () => {
     expect(await count('TASK_REMINDER')).toBe('1');
     held.answer({ success: true, data: { taskCount: 2 } });
     expect(await older).toBe('1');
+
+    let finish: (status: object) => void = () => {};
+    remote.answerCall('Trelvin.getTrainingStatus', () => new Promise((resolve) => (finish = resolve)));
+    const olderCourses = count('LMS_TRELVIN');
+    await new Promise(setImmediate);
+    remote.answerCall('Trelvin.getTrainingStatus', async () => ({ allPendingCourseCount: 3 }));
+    expect(await count('LMS_TRELVIN')).toBe('3');
+    finish({ allPendingCourseCount: 4 });
+    expect(await olderCourses).toBe('3');
   });
 
   test.each([
