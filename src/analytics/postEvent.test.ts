@@ -1,3 +1,4 @@
+import { putModule } from '../../dev/host/installHost';
 import { remote } from '../../dev/host/remoteControl';
 import { AppContext } from '../context/AppContext';
 import { MerchantContext } from '../context/MerchantContext';
@@ -17,6 +18,7 @@ test('an event reaches the host with its envelope and the standard fields first'
   jest.useFakeTimers({ now: new Date(2025, 2, 7, 9, 5, 3) });
   MerchantContext.setMerchantId('M1');
   AppContext.getInstance().setCurrentLocation({ lat: 12.5, lon: 77.5 });
+  putModule('HostDeviceInfo', { isDeviceCompromised: true });
 
   postEvent('STEP_CLICKED', { bulk: true, eventType: 'own', eventData: { stepName: 'PAN', SID: 'S9' } });
 
@@ -27,7 +29,7 @@ test('an event reaches the host with its envelope and the standard fields first'
   expect(groupingKey).toBe(id);
   expect(Object.entries(eventData as object)).toEqual([
     ['dateTime', expect.stringMatching(/^Fri Mar 07 2025 09:05:03 GMT[+-]\d{4}/)],
-    ['deviceCompromised', false],
+    ['deviceCompromised', true],
     ['MID', 'M1'],
     ['SID', 'S9'],
     ['latitude', 12.5],
@@ -36,6 +38,7 @@ test('an event reaches the host with its envelope and the standard fields first'
     ['eventType', 'own'],
     ['stepName', 'PAN'],
   ]);
+  putModule('HostDeviceInfo', { isDeviceCompromised: undefined });
   jest.useRealTimers();
 });
 

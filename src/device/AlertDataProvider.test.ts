@@ -5,16 +5,20 @@ let shown: AlertRecord;
 const alerts = new AlertDataProvider();
 const alert = (heading: string): AlertRecord => ({ show: true, heading });
 
-const registerOverlay = (timesRun = 1) =>
+/** The toolkit may run an update more than once, and not each of them: the numbers take turns. */
+const registerOverlay = (timesRun: readonly number[]) => {
+  let updates = 0;
   new AlertDataProvider().initializeSetter((next) => {
     const before = shown;
-    for (let run = 0; run < timesRun; run += 1) {
+    for (let run = 0; run < (timesRun[updates % timesRun.length] ?? 1); run += 1) {
       shown = typeof next === 'function' ? next(before) : next;
     }
+    updates += 1;
   });
+};
 
-// A toolkit that runs its updates twice must not queue an alert twice or lose one.
-describe.each([1, 2])('with updates run %i time(s)', (timesRun) => {
+// Such a toolkit must not queue an alert twice or lose one.
+describe.each([[[1]], [[2, 1]], [[1, 2]]])('with updates run %j times', (timesRun) => {
   beforeEach(() => {
     shown = {};
     registerOverlay(timesRun);

@@ -1,6 +1,7 @@
 import { remote } from '../../dev/host/remoteControl';
 import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { AppContext } from '../context/AppContext';
+import type { Position } from '../host/Geolocation';
 import { AlertDataProvider } from './AlertDataProvider';
 import type { AlertRecord } from './AlertDataStore';
 import { LocationErrorProviderImpl } from './LocationErrorProviderImpl';
@@ -96,6 +97,17 @@ test('an imprecise fix is retried with growing pauses, and the caller is told wh
   expect(callback.mock.calls).toEqual([[null, expect.objectContaining({ errorMsg: GENERIC_TEXT })]]);
 });
 
+test('a retry that finds no position at all ends the waiting', async () => {
+  await setRetryConfig({ retryLimit: 3, retryDelay: 1, accuracyThresold: 100 });
+  remote.moveTo(12.9, 77.6, 150);
+  const result = new Promise((resolve) => {
+    void LocationHelper.enableLocation((...args) => resolve(args), false);
+  });
+  await settle();
+  remote.failPosition(3);
+  expect(await result).toEqual([null, expect.objectContaining({ errorData: { code: 'LOCATION_TIMEOUT' } })]);
+});
+
 test('settings that cannot be read leave the built-in ones', async () => {
   remote.store('RnAppPrefs_RnAppPrefs', '{');
   expect(await locate()).toHaveBeenCalledWith({ lat: 12.9, lon: 77.6 }, null);
@@ -151,9 +163,26 @@ describe('the retry dialog', () => {
     dialog.onPrimaryBtnClick?.();
     alerts.closeAlert();
     alerts.showAlert({ show: true, heading: 'Other' });
+    const later = jest.fn();
+    void LocationHelper.handleLocationError(jest.fn(), null, later);
     await settle();
     expect(callback).toHaveBeenCalledTimes(1);
+    expect(later).toHaveBeenCalledTimes(1);
     expect(dialog).toEqual({ show: true, heading: 'Other' });
+    // Nobody waits any more, so the dialog does not come up behind the other alert.
+    alerts.closeAlert();
+    expect(dialog.show).toBe(false);
+  });
+
+  test('closes even when a caller breaks on its position', () => {
+    const position = { coords: { latitude: 1, longitude: 2 } } as Position;
+    const provider = new LocationErrorProviderImpl((success) => success(position), 4);
+    const broken = () => {
+      throw new Error('broken');
+    };
+    provider.waitForRetry(broken, jest.fn());
+    expect(() => dialog.onPrimaryBtnClick?.()).toThrow('broken');
+    expect(dialog.show).toBe(false);
   });
 
   test('offers Cancel after the configured retries, and then fails every waiting caller', async () => {

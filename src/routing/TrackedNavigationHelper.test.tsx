@@ -1,6 +1,8 @@
 import { act, render } from '@testing-library/react-native';
 import { remote } from '../../dev/host/remoteControl';
+import { AppConfig } from '../config/families/general/AppConfig';
 import { NavConfig } from '../config/families/navConfig/NavConfig';
+import { AppContext } from '../context/AppContext';
 import { UserContext } from '../context/UserContext';
 import { NavigationBuilder } from '../navigation/NavigationBuilder';
 import { navigationRef } from '../navigation/navigationRef';
@@ -68,6 +70,20 @@ it('pushes for a screen and navigates by name for code without one', () => {
   expect(stack()).toEqual(['A']);
 });
 
+it.each([
+  ['goToPage', ['A', 'A']],
+  ['navigateAndResetStack', ['A']],
+  ['jumpTo', ['A']],
+] as const)('%s moves as its name says, with the params', (move, routes) => {
+  start();
+  act(() => {
+    TrackedNavigationHelper.navigate('B');
+    TrackedNavigationHelper[move]('A', { p: 1 });
+  });
+  expect(stack()).toEqual(routes);
+  expect(navigationRef.current?.getCurrentRoute()?.params).toEqual({ p: 1 });
+});
+
 it('asks the agent for their permissions', () => {
   expect(checkUserPermission('edc_access')).toBe(false);
   UserContext.getInstance().setRolePermissions(['edc_access']);
@@ -82,4 +98,10 @@ it.each([
   ['TSM', 'toString', true],
 ])('lets %s see %s: %s', (role, feature, allowed) => {
   expect(userRoleCheck(role, feature)).toBe(allowed);
+});
+
+it('can keep a feature for a single role', async () => {
+  AppContext.getInstance();
+  await AppConfig.clazz.getInstance().Config.setTo({ generalConfig: { ROLE_BASED_FEATURE: { QC: 'TSM' } } });
+  expect(['TSM', 'AGENT'].map((role) => userRoleCheck(role, 'QC'))).toEqual([true, false]);
 });

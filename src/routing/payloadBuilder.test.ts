@@ -11,6 +11,7 @@ it.each<[string, Record<string, unknown> | null, object]>([
     { redirection_data: pairs(['url', 'https://a']), action_redirection: pairs(['title', 'Go']) },
     { url: 'https://a', action: { title: 'Go' } },
   ],
+  ['pwweb', { url: 'https://a', action: { title: 'Go' } }, { url: 'https://a', action: { title: 'Go' } }],
   ['store', { storeId: 'S1' }, { merchantInfo: { storeId: 'S1' } }],
   ['FilteredTaskList', { filters: '[{"key":"a"}]' }, { filters: [{ key: 'a' }] }],
   ['FilteredTaskList', null, {}],

@@ -63,6 +63,7 @@ describe('routing a payload', () => {
     ],
     ['pwweb', { uri: 'https://b' }, 'WebView', { uri: 'https://b' }],
     ['store', { storeId: 'S' }, 'StoreDetail', { merchantInfo: { storeId: 'S' } }],
+    ['store', { p: 1 }, 'StoreDetail', { merchantInfo: { p: 1 } }],
     ['HelpDesk', { a: 1 }, 'HelpDesk', { a: 1 }],
     ['HelpDesk', null, 'HelpDesk', {}],
     ['ForceUpdateScreen', { updateUrl: 'https://evil', title: 'T' }, 'ForceUpdateScreen', { title: 'T' }],
@@ -108,6 +109,9 @@ describe('routing a payload', () => {
     expect(params()).toEqual({ merchantInfo: { storeId: '2' }, refresh });
     expect(params()).not.toEqual(store?.params);
     expect(navigationRef.current?.getCurrentRoute()?.key).toBe(store?.key);
+
+    redirect('StoreDetail', { tab: 'QR' });
+    expect(params()).toEqual({ merchantInfo: { storeId: '2' }, tab: 'QR', refresh });
 
     redirect('pwweb', { url: 'https://a', old: true });
     const page = navigationRef.current?.getCurrentRoute();

@@ -40,6 +40,8 @@ test('a clear photo is delivered as picked, or cropped to the default frame', as
   expect(remote.calls('Crop.crop')[0]?.[0]).toMatchObject({ aspectX: 16, srcUrl: expect.any(String) });
   expect(remote.calls('Crop.init')).toHaveLength(1);
   expect(onCancel).not.toHaveBeenCalled();
+  await capture({ blurObject: { detectBlurImage: false, message: '' } });
+  expect(pickerOptions().at(-1)).toMatchObject({ DETECT_BLUR: false });
 });
 
 test.each<[string, () => void]>([
