@@ -2,12 +2,14 @@
  * `await renderScreen(<MyPart title="x" />)` shows a part in the app's store, theme and navigation;
  * `await renderScreen({ route: 'Login', screen: LoginScreen, params })` shows a screen as that route. Every other
  * route is there as an empty page: `openRoutes()` tells what was opened. Without `screen` all routes are the app's.
+ * The app's one dialog shows above either.
  */
 import { act, type RenderResult, render } from '@testing-library/react-native';
 import { isValidElement, type ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
+import { AlertModal } from '../src/app/overlays/AlertModal';
 import { ROUTERS } from '../src/constants/ROUTERS';
 import { NavigationBuilder } from '../src/navigation/NavigationBuilder';
 import { navigationRef } from '../src/navigation/navigationRef';
@@ -70,7 +72,10 @@ export async function renderScreen(what: ReactElement | ScreenOnRoute): Promise<
   const view = render(
     <Provider store={AppStore}>
       <ThemeProvider theme={AppTheme}>
-        <SafeAreaProvider initialMetrics={PHONE}>{navigation.initialize()}</SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={PHONE}>
+          {navigation.initialize()}
+          <AlertModal />
+        </SafeAreaProvider>
       </ThemeProvider>
     </Provider>,
   );

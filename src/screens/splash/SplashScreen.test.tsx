@@ -1,8 +1,6 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../test/renderScreen';
-import { AlertDataProvider } from '../../device/AlertDataProvider';
-import type { AlertRecord } from '../../device/AlertDataStore';
 import { SplashScreen } from './SplashScreen';
 
 const PERMISSIONS = 'apis/sarnet/v1/user/permissions';
@@ -31,18 +29,17 @@ test('an agent without known permissions is signed out and still reaches the das
 });
 
 test('while the host cannot name the agent, the agent can ask again', async () => {
-  let alert: AlertRecord = {};
-  new AlertDataProvider().initializeSetter((next) => {
-    alert = typeof next === 'function' ? next(alert) : next;
-  });
+  jest.useFakeTimers();
   remote.answerCall('Task.getCurrentUser', () => Promise.reject(new Error('no answer')));
   await start();
   for (const answer of [() => Promise.reject(new Error('no answer')), async () => 'AG1']) {
-    expect(alert).toMatchObject({ show: true, primaryBtnTxt: 'Retry' });
     expect(remote.requests(PERMISSIONS)).toEqual([]);
     remote.answerCall('Task.getCurrentUser', answer);
-    await act(async () => alert.onPrimaryBtnClick?.());
+    await act(async () => fireEvent.press(screen.getByText('Retry')));
+    // A press that follows at once would count as a double tap.
+    await act(() => jest.advanceTimersByTimeAsync(1000));
   }
-  expect(alert.show).toBe(false);
-  await waitFor(() => expect(openRoutes()).toEqual(DASHBOARD));
+  expect(screen.queryByText('Retry')).toBeNull();
+  expect(openRoutes()).toEqual(DASHBOARD);
+  jest.useRealTimers();
 });

@@ -3,7 +3,6 @@ import { remote } from '../../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { webPage } from '../../../../test/webPage';
 import { deploymentSettings } from '../../../constants/deploymentSettings';
-import { AlertDataStore, type AlertRecord } from '../../../device/AlertDataStore';
 import { WebViewContainer } from './WebViewContainer';
 import { WebViewScene } from './WebViewScene';
 
@@ -84,20 +83,16 @@ describe('a page from an address', () => {
   });
 
   test('closing may ask first, and clears the cache', async () => {
-    let alert: AlertRecord = {};
-    AlertDataStore.getInstance().initializeAlertMetaSetter((next) => {
-      alert = typeof next === 'function' ? next(alert) : next;
-    });
     const leave = jest.fn();
     await renderScreen(<WebViewScene uri={TERMS} showExitPrompt goBackHandler={leave} />);
     fireEvent.press(screen.getByLabelText('Close'));
-    alert.onSecondaryBtnClick?.();
-    expect(alert.show).toBe(false);
+    fireEvent.press(screen.getByText('CANCEL'));
+    expect(screen.queryByText('CANCEL')).toBeNull();
 
     fireEvent.press(screen.getByLabelText('Close'));
     expect(webPage.orders('clearCache')).toEqual([]);
     expect(leave).not.toHaveBeenCalled();
-    alert.onPrimaryBtnClick?.();
+    fireEvent.press(screen.getByText('OK'));
     expect(webPage.orders('clearCache')).toEqual([[true]]);
     expect(leave).toHaveBeenCalledTimes(1);
   });

@@ -6,8 +6,6 @@ import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefs
 import { RnAppPrefsConfigDefaultConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfigDefaultConfig';
 import { MerchantContext } from '../../../context/MerchantContext';
 import { UserContext } from '../../../context/UserContext';
-import { AlertDataProvider } from '../../../device/AlertDataProvider';
-import type { AlertRecord } from '../../../device/AlertDataStore';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import { AppStore } from '../../../store/AppStore';
@@ -22,13 +20,7 @@ const syncPNInbox = jest.fn();
 const handleWidgetItemAction = jest.fn();
 const scorecardBtnAction = jest.fn();
 
-let alert: AlertRecord = {};
-
 beforeEach(() => {
-  alert = {};
-  new AlertDataProvider().initializeSetter((next) => {
-    alert = typeof next === 'function' ? next(alert) : next;
-  });
   UserContext.getInstance().setRolePermissions([]);
   AppStore.dispatch(updateLocationData(12.9, 77.6));
 });
@@ -54,14 +46,14 @@ const leaveAndReturn = async () => {
 };
 
 test.each([
-  ['inside', () => remote.answer(SECTOR_CHECK, { success: true }), undefined],
-  ['outside', () => remote.answer(SECTOR_CHECK, { success: false }), 'Outside Sector'],
-  ['anywhere while the answer does not come', () => remote.failEmpty(SECTOR_CHECK, 500), undefined],
-])('the sector check for an agent %s', async (_case, prepare, heading) => {
+  ['inside', () => remote.answer(SECTOR_CHECK, { success: true }), false],
+  ['outside', () => remote.answer(SECTOR_CHECK, { success: false }), true],
+  ['anywhere while the answer does not come', () => remote.failEmpty(SECTOR_CHECK, 500), false],
+])('the sector check for an agent %s', async (_case, prepare, isWarned) => {
   prepare();
   await open();
   expect(remote.lastRequest(SECTOR_CHECK)?.query).toEqual({ latitude: '12.9', longitude: '77.6' });
-  expect(alert.heading).toBe(heading);
+  expect(screen.queryByText('Outside Sector') !== null).toBe(isWarned);
 });
 
 // Before any other search for a position: what follows a failure is decided at the first one.
@@ -119,6 +111,7 @@ test('a long action of a tile covers the screen until it ends', async () => {
 test.each([200, 500])(
   'pulling down loads the sectors and syncs the inbox, also after status %i',
   async (status) => {
+    remote.answer(SECTOR_CHECK, { success: true });
     await open();
     remote.answer(SECTORS, { success: status === 200, data: [] }, status);
     const list = () => screen.UNSAFE_getByType(ScrollView).props.refreshControl.props;

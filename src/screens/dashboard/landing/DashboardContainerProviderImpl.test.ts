@@ -1,12 +1,10 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { useAppStateListener } from '../../../components/hooks/useAppStateListener';
 import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { TrelvinConfig } from '../../../config/families/trelvin/TrelvinConfig';
 import { UserContext } from '../../../context/UserContext';
-import { AlertDataProvider } from '../../../device/AlertDataProvider';
-import type { AlertRecord } from '../../../device/AlertDataStore';
 import { AppStore } from '../../../store/AppStore';
 import { DashboardContainerProviderImpl } from './DashboardContainerProviderImpl';
 
@@ -25,15 +23,10 @@ const makeView = () => ({
   setShowPNWidget: jest.fn(),
 });
 
-let alert: AlertRecord = {};
 let view: ReturnType<typeof makeView>;
 let provider: DashboardContainerProviderImpl;
 
 beforeEach(async () => {
-  new AlertDataProvider().initializeSetter((next) => {
-    alert = typeof next === 'function' ? next(alert) : next;
-  });
-  alert = {};
   UserContext.getInstance().setRolePermissions([TRACKED]);
   UserContext.getInstance().setIsFirstTimeLogin(false);
   view = makeView();
@@ -175,6 +168,8 @@ describe('a tile', () => {
   const setLoading = jest.fn();
   const press = (item: object) => act(async () => provider.handleWidgetItemAction({ ...item }, setLoading));
   const top = () => openRoutes().at(-1);
+  const answer = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+  const isAsked = () => screen.queryByText('Leave?') !== null;
   const question = { title: 'Leave?', message: 'Really', primary: 'Yes', primaryEventType: 'LEFT' };
 
   beforeEach(async () => {
@@ -194,16 +189,9 @@ describe('a tile', () => {
 
     await press({ actionType: 'DEEP_LINK', url: 'https://b.example', alert: question });
     expect(remote.openedUrls()).toEqual(['https://a.example']);
-    expect(alert).toMatchObject({
-      show: true,
-      heading: 'Leave?',
-      primaryMsg: 'Really',
-      primaryBtnTxt: 'Yes',
-    });
-    expect(alert.secondaryBtnTxt).toBeUndefined();
-    alert.onPrimaryBtnClick?.();
-    await settle();
-    expect(alert.show).toBe(false);
+    screen.getByText('Really');
+    await answer('Yes');
+    expect(isAsked()).toBe(false);
     expect(remote.openedUrls()).toEqual(['https://a.example', 'https://b.example']);
     expect(eventNames()).toContain('LEFT');
 
@@ -212,9 +200,8 @@ describe('a tile', () => {
       url: 'https://c.example',
       alert: { ...question, secondary: 'No' },
     });
-    alert.onSecondaryBtnClick?.();
-    await settle();
-    expect(alert.show).toBe(false);
+    await answer('No');
+    expect(isAsked()).toBe(false);
     expect(remote.openedUrls()).toHaveLength(2);
   });
 
@@ -231,15 +218,14 @@ describe('a tile', () => {
   test('for courses opens the listing where there is one, else the course app after its question', async () => {
     await press({ actionType: 'OPEN_TRELVIN', alert: question });
     expect(remote.calls('Trelvin.openTrelvin')).toHaveLength(0);
-    alert.onPrimaryBtnClick?.();
-    await settle();
+    await answer('Yes');
     expect(remote.calls('Trelvin.openTrelvin')).toHaveLength(1);
     expect(setLoading.mock.calls).toEqual([[true], [false]]);
 
     TrelvinConfig.trelvinConfigCache = { trelvinCourseListing: { trelvinCourseListingFeatureFlag: true } };
     await press({ actionType: 'OPEN_TRELVIN', alert: question });
     expect(top()).toEqual({ name: 'TrelvinCourseListingModal', params: { showPopupIfOptional: false } });
-    expect(alert.show).toBe(false);
+    expect(isAsked()).toBe(false);
   });
 });
 

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
-import { AlertModal } from '../../../app/overlays/AlertModal';
 import { UserContext } from '../../../context/UserContext';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { Noc } from './Noc';
@@ -14,12 +13,7 @@ const [date, month, year] = [today.getDate(), today.getMonth(), today.getFullYea
 const open = async (user: object = {}) => {
   UserContext.getInstance().setUserInfo({ userId: 'AG1', ...user });
   UserContext.getInstance().setRolePermissions(['noc_access']);
-  await renderScreen(
-    <>
-      <Noc />
-      <AlertModal />
-    </>,
-  );
+  await renderScreen(<Noc />);
 };
 const isHeld = () => screen.queryByText('Fill NOC Form') !== null;
 const stored = () => JSON.parse(remote.stored('NOC_STATUS') ?? 'null');

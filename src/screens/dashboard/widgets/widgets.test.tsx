@@ -2,8 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { UserContext } from '../../../context/UserContext';
-import { AlertDataProvider } from '../../../device/AlertDataProvider';
-import type { AlertRecord } from '../../../device/AlertDataStore';
 import { AppStore } from '../../../store/AppStore';
 import { readText } from '../../../utils/read';
 import { BadgeDataProvider } from './BadgeDataProvider';
@@ -127,22 +125,18 @@ describe('a badge', () => {
 });
 
 test('an alarm is raised only after a question', async () => {
-  let alert: AlertRecord = {};
-  new AlertDataProvider().initializeSetter((next) => {
-    alert = typeof next === 'function' ? next(alert) : next;
-  });
   await renderScreen(<SOSWidget />);
-  const press = () => fireEvent.press(screen.getByText('Need help?'));
+  const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
   const sosScreens = () => openRoutes().filter(({ name }) => name === 'Sos').length;
 
-  press();
-  expect(alert).toMatchObject({ show: true, heading: 'SOS' });
-  await act(async () => alert.onSecondaryBtnClick?.());
-  expect(alert.show).toBe(false);
+  await press('Need help?');
+  screen.getByText(/initiate the SOS protocol/);
+  await press('No');
+  expect(screen.queryByText(/initiate the SOS protocol/)).toBeNull();
   expect(sosScreens()).toBe(0);
 
-  new SosWidgetProviderImpl().onSOSClicked();
-  await act(async () => alert.onPrimaryBtnClick?.());
+  await act(async () => new SosWidgetProviderImpl().onSOSClicked());
+  await press('Yes');
   expect(sosScreens()).toBe(1);
   expect(remote.events('HOMEPAGE_OPEN_SOS')).toHaveLength(1);
 });

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../../../test/renderScreen';
-import { AlertModal } from '../../../../app/overlays/AlertModal';
 import { UserContext } from '../../../../context/UserContext';
 import { CameraAndMediaDataProvider } from '../../../../device/media/CameraAndMediaDataProvider';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
@@ -16,12 +15,7 @@ const open = (permissions = ['uploadProfilePhoto']) => {
   UserContext.getInstance().setRolePermissions(permissions);
   return renderScreen({
     route: 'ZubDashboard',
-    screen: () => (
-      <>
-        <AgentProfileImage agentId="AG1" onStatusUpdate={(status) => statuses.push(status)} />
-        <AlertModal />
-      </>
-    ),
+    screen: () => <AgentProfileImage agentId="AG1" onStatusUpdate={(status) => statuses.push(status)} />,
   });
 };
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
