@@ -1,4 +1,5 @@
 import { remote } from '../../dev/host/remoteControl';
+import { DeviceContext } from '../context/DeviceContext';
 import { UserContext } from '../context/UserContext';
 import { Translator } from '../utils/Translator';
 import { AppInitWorkflow } from './AppInitWorkflow';
@@ -15,6 +16,15 @@ test('texts delivered in an earlier run show in the language of the agent from t
   await new AppInitWorkflow().initApp();
   await new Promise((resolve) => setTimeout(resolve));
   expect(new Translator('TEST', {}).translate('greeting')).toBe('नमस्ते');
+});
+
+test('a later sign-in finds the facts of the phone that it has to send', async () => {
+  await new AppInitWorkflow().initApp();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(DeviceContext.getInstance().getDeviceInfo()).toMatchObject({
+    deviceId: expect.stringMatching(/./),
+    deviceContext: expect.stringMatching(/./),
+  });
 });
 
 test('another agent than before starts without their profile, permissions and course token', async () => {
