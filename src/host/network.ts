@@ -31,7 +31,7 @@ export function addConnectivityListener(callback: (state: Connectivity) => void)
   return { remove: netInfo().addEventListener((state) => callback(toConnectivity(state))) };
 }
 
-/** Asks the phone anew; the library's `fetch` would repeat the last report. */
-export async function fetchConnectivity(): Promise<Connectivity> {
-  return toConnectivity(await netInfo().refresh());
+/** Has the phone look anew; the listeners hear what it finds. The library's `fetch` would repeat the last report. */
+export function refreshConnectivity(): void {
+  void netInfo().refresh();
 }

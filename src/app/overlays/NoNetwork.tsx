@@ -3,7 +3,7 @@ import { postEvent } from '../../analytics/postEvent';
 import { appCover } from '../../components/modals/appCover';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { DeviceContext } from '../../context/DeviceContext';
-import { addConnectivityListener, type Connectivity, fetchConnectivity } from '../../host/network';
+import { addConnectivityListener, type Connectivity, refreshConnectivity } from '../../host/network';
 import { NoNetworkPage } from './NoNetworkPage';
 
 /** Covers the whole app while the device has no connection. */
@@ -12,7 +12,7 @@ export const NoNetwork = () => {
   const lastReported = useRef(false);
 
   const handleReport = useRef((report: Connectivity) => {
-    const connected = report.isConnected === true;
+    const connected = report.isConnected;
     setIsConnected(connected);
     // At once: what breaks off with the connection may bring a dialog before this page is drawn.
     appCover.set(!connected);
@@ -36,6 +36,6 @@ export const NoNetwork = () => {
 
   return isConnected ? null : (
     // Made anew each time, so that it also lies over the modals that are open.
-    <NoNetworkPage onRefresh={() => void fetchConnectivity().then(handleReport)} />
+    <NoNetworkPage onRefresh={refreshConnectivity} />
   );
 };

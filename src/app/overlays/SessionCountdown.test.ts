@@ -37,6 +37,12 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
+test('without a session nothing is said to have expired', async () => {
+  remote.leaveAndReturn();
+  await pass(100);
+  expect(modal().openSessionExpired).toBe(false);
+});
+
 test('a session counts down each second and starts the host countdown once', async () => {
   timer.startTimer();
   expect(drawn).toEqual({ running: true, counter: 900 });

@@ -3,6 +3,7 @@ import { remote } from '../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../test/renderScreen';
 import { UserContext } from '../../context/UserContext';
 import { NavigationHelper } from '../../routing/NavigationHelper';
+import { LoginOtpDataProvider } from './LoginOtpDataProvider';
 import { LoginScreen } from './LoginScreen';
 import { VerifyOtp } from './VerifyOtp';
 
@@ -81,6 +82,17 @@ describe('the number', () => {
     await submit();
     expect(remote.requests(INITIATE)).toHaveLength(1);
     await act(async () => held.answer({ success: false }));
+  });
+
+  test('an agent who has signed in is not asked for the fingerprint as well', async () => {
+    const data = { token: 'agent', refreshToken: 'refresh', userId: 'AG2', prefix: 'B' };
+    remote.answer(LOGIN, { success: true, data });
+    await openLogin();
+    const noScreen = { setOtp() {}, setShowError() {}, setErrorMsg() {}, setOtpLoader() {} };
+    const passcode = new LoginOtpDataProvider(() => ({ phoneNumber: PHONE, otpToken: 't1' }), noScreen);
+    await act(() => passcode.verifyOtp('12345'));
+    await waitFor(() => expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard']));
+    expect(user.getIsFirstTimeLogin()).toBe(true);
   });
 
   test('a look at the sign-in leaves the fingerprint prompt on', async () => {

@@ -129,7 +129,11 @@ test('a step of the sync that fails stops none of the others', async () => {
   expect(eventNames()).toContain('SHOW_VERSION_ALERT');
 });
 
-test('the biometric prompt spares an agent who has just signed in', async () => {
+test('the biometric prompt spares an agent who has just signed in, and all where it is off', async () => {
+  UserContext.getInstance().setBioMetricExpires(0);
+  remote.store('appPrefs_appPrefs', '{"isBioMetricEnabled":false}');
+  await sync();
+  expect(remote.calls('Biometric.authenticate')).toHaveLength(0);
   remote.store('appPrefs_appPrefs', '{"isBioMetricEnabled":true}');
   UserContext.getInstance().setBioMetricExpires(0);
   UserContext.getInstance().setIsFirstTimeLogin(true);
