@@ -8,6 +8,7 @@ import { MerchantContext } from '../../../context/MerchantContext';
 import { UserContext } from '../../../context/UserContext';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
+import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
 import { AppStore } from '../../../store/AppStore';
 import { clearLocationData, updateLocationData } from '../../../store/locationActions';
 import { ZubDashboard } from './ZubDashboard';
@@ -91,8 +92,12 @@ test('each return clears the current merchant and counts the badges of the quick
   const before = remote.requests(REMINDERS).length;
   expect(before).toBe(1);
   MerchantContext.setMerchantId('M1');
+  MerchantContext.setStoreId('S1');
+  const merchantDetails = { phoneNumber: '9000000001' };
+  AppStore.dispatch({ type: ACTION_TYPE.UPDATE_MERCHANT_DETAILS, merchantDetails });
   await leaveAndReturn();
-  expect(MerchantContext.getMerchantId()).toBe('');
+  expect([MerchantContext.getMerchantId(), MerchantContext.getStoreId()]).toEqual(['', '']);
+  expect(AppStore.getState().currentMerchantDetails.merchantDetails).not.toEqual(merchantDetails);
   expect(remote.requests(REMINDERS)).toHaveLength(2);
 });
 
@@ -103,6 +108,8 @@ test('a long action of a tile covers the screen until it ends', async () => {
   expect(item.actionType).toBe('GATE_MEETING');
   act(() => setLoading(true));
   expect(screen.getByLabelText('Loading')).toBeTruthy();
+  await act(async () => {});
+  expect(remote.requests(REMINDERS)).toHaveLength(1);
   await act(async () => setLoading(false));
   expect(screen.queryByLabelText('Loading')).toBeNull();
   expect(remote.requests(REMINDERS)).toHaveLength(2);
