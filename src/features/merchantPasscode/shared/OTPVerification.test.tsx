@@ -90,6 +90,14 @@ test('a verified passcode hands its session to the host and closes the dialog', 
   expect(AppStore.getState().otp.token).toBe('');
 });
 
+test('an answer that leaves the passcode unverified is no success', async () => {
+  remote.answer(VERIFY, { success: true, data: { verified: false } });
+  type('12345');
+  await press('SUBMIT');
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(isOpen()).toBe(true);
+});
+
 test('after too many tries the service is left alone until its time is over', async () => {
   fail('LOCKED', 'Too many tries', { retryAfter: 120 });
   type('12345');
