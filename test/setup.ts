@@ -63,6 +63,13 @@ const refuseComplaints = () => {
   }
 };
 
+// The toolkit's status bar clears what it had set in an earlier test. If that was a faked immediate, Node's own
+// function would lose count, and no later immediate of the file would ever run.
+const clearRealImmediate = globalThis.clearImmediate;
+globalThis.clearImmediate = (immediate) => {
+  if (immediate instanceof Object && '_onImmediate' in immediate) clearRealImmediate(immediate);
+};
+
 // Modules that a test file imports are loaded before its first test.
 const { warn } = console;
 console.warn = (...args) => isExpected(args[0]) || warn(...args);

@@ -1,5 +1,8 @@
 export type BackgroundInterval = ReturnType<typeof setInterval>;
 
+/** More than any countdown needs. A phone that finds its date after years would stand still over the others. */
+const MOST_MISSED_TICKS = 3600;
+
 const running = new Set<BackgroundInterval>();
 
 /**
@@ -15,6 +18,7 @@ export function setBackgroundInterval(callback: () => void, ms: number): Backgro
       // The phone's clock was set back.
       counted = now - ms;
     }
+    counted = Math.max(counted, now - MOST_MISSED_TICKS * ms);
     for (let due = Math.round((now - counted) / ms); due > 0 && running.has(id); due--) {
       counted += ms;
       callback();

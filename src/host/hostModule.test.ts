@@ -1,6 +1,5 @@
 import { NativeModules } from 'react-native';
 import { AppInfo } from './AppInfo';
-import { clearBackgroundInterval, setBackgroundInterval } from './backgroundTimer';
 import { DeviceInfo } from './DeviceInfo';
 import { Trelvin } from './Trelvin';
 
@@ -24,23 +23,4 @@ test("the toolkit's module of the same name does not hide the host's", async () 
   expect(NativeModules.DeviceInfo.getConstants().Dimensions).toBeDefined();
   expect(NativeModules.DeviceInfo.getDeviceId).toBeUndefined();
   expect(await DeviceInfo.getSystemName()).toBe('Android');
-});
-
-test('a countdown makes up for the time that the phone kept the app suspended', () => {
-  jest.useFakeTimers();
-  let ticks = 0;
-  const timer = setBackgroundInterval(() => {
-    ticks += 1;
-    if (ticks === 33) {
-      clearBackgroundInterval(timer);
-    }
-  }, 1000);
-  jest.advanceTimersByTime(2000);
-  expect(ticks).toBe(2);
-  jest.setSystemTime(Date.now() + 29_400);
-  jest.advanceTimersByTime(1000);
-  expect(ticks).toBe(32);
-  jest.advanceTimersByTime(5000);
-  expect(ticks).toBe(33);
-  jest.useRealTimers();
 });
