@@ -10,14 +10,14 @@ import { Spacing } from './Spacing';
 import { type SvgDrawing, SvgIcon } from './SvgIcon';
 
 export interface AddressUpdateSuccessProps {
-  svgImage?: SvgDrawing | undefined;
-  title?: string | null | undefined;
-  message?: string | null | undefined;
-  footerText?: string | undefined;
+  svgImage?: SvgDrawing;
+  title?: string | null;
+  message?: string | null;
+  footerText?: string;
   /** Milliseconds from the first showing to the redirect. */
-  delay?: number | undefined;
-  redirectRoute?: string | undefined;
-  params?: Record<string, unknown> | undefined;
+  delay?: number;
+  redirectRoute?: string;
+  params?: Record<string, unknown>;
 }
 
 const Content = styled.View`

@@ -28,7 +28,7 @@ export interface AnimatorProps {
   headerComponent?: ReactNode;
   headerHeight: number;
   children?: ReactNode;
-  ref?: Ref<SliderHandle> | undefined;
+  ref?: Ref<SliderHandle>;
 }
 
 /** Moves the two panels of a sheet, its header and its body, as one. */

@@ -4,7 +4,7 @@ import { Color } from './Color';
 import type { ColorToken } from './tokenTypes';
 
 export interface AppBarProps {
-  backgroundColor?: string | ColorToken | undefined;
+  backgroundColor?: string | ColorToken;
   leftComponent?: ReactNode;
   titleComponent?: ReactNode;
   rightComponent?: ReactNode;

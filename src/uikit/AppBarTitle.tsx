@@ -5,9 +5,9 @@ import { Heading } from './Heading';
 import type { ColorToken } from './tokenTypes';
 
 export interface AppBarTitleProps {
-  titleText?: string | undefined;
+  titleText?: string;
   titleComponent?: ReactNode;
-  titleColor?: string | ColorToken | undefined;
+  titleColor?: string | ColorToken;
 }
 
 export const TitleColumn = styled.View`

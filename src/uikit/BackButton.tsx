@@ -8,8 +8,8 @@ import { SvgIcon } from './SvgIcon';
 import { useThemeInComp } from './useThemeInComp';
 
 export interface BackButtonProps {
-  iconColor?: string | undefined;
-  onLeftPress?: (() => void) | undefined;
+  iconColor?: string;
+  onLeftPress?: () => void;
 }
 
 /** A back arrow; without an action of its own it leaves the screen. */

@@ -16,33 +16,33 @@ import { H12AccentBoldText } from './TextVariants';
 import { useThemeInComp } from './useThemeInComp';
 
 export interface ButtonProps {
-  text?: string | undefined;
-  onPress?: (() => void) | undefined;
-  disabled?: boolean | undefined;
+  text?: string;
+  onPress?: () => void;
+  disabled?: boolean;
   /** A spinner stands in place of the label, and a press does nothing. */
-  loading?: boolean | undefined;
-  type?: ButtonType | undefined;
-  svgIcon?: SvgDrawing | undefined;
-  svgIconColor?: string | undefined;
-  svgIconSize?: number | undefined;
-  iconPosition?: IconSide | undefined;
-  iconTextSpacing?: number | undefined;
+  loading?: boolean;
+  type?: ButtonType;
+  svgIcon?: SvgDrawing;
+  svgIconColor?: string;
+  svgIconSize?: number;
+  iconPosition?: IconSide;
+  iconTextSpacing?: number;
   textStyle?: StyleProp<TextStyle>;
-  height?: number | undefined;
-  width?: DimensionValue | undefined;
+  height?: number;
+  width?: DimensionValue;
   style?: StyleProp<ViewStyle>;
-  buttonColor?: string | undefined;
-  buttonBorderColor?: string | undefined;
+  buttonColor?: string;
+  buttonBorderColor?: string;
   /** What a screen reader says for a button without a text. */
-  accessibilityLabel?: string | undefined;
+  accessibilityLabel?: string;
 }
 
 interface Look {
   type: ButtonType;
   disabled: boolean;
-  height?: number | undefined;
-  buttonColor?: string | undefined;
-  buttonBorderColor?: string | undefined;
+  height?: number;
+  buttonColor?: string;
+  buttonBorderColor?: string;
   theme: DefaultTheme;
 }
 

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 export interface CSpaceProps {
   /** Vertical gap; it takes the full width of the parent. */
-  V?: number | undefined;
+  V?: number;
   /** Horizontal gap. */
-  H?: number | undefined;
+  H?: number;
 }
 
 export const CSpace = ({ V = 0, H = 0 }: CSpaceProps) => (

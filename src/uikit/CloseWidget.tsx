@@ -5,8 +5,8 @@ import { SvgIcon } from './SvgIcon';
 import { useThemeInComp } from './useThemeInComp';
 
 export interface CloseWidgetProps {
-  iconColor?: string | undefined;
-  onClosePress?: (() => void) | undefined;
+  iconColor?: string;
+  onClosePress?: () => void;
 }
 
 export const CloseWidget = memo(({ iconColor, onClosePress }: CloseWidgetProps) => {

@@ -6,7 +6,7 @@ const Wrapper = styled.View<{ $isDisabled: boolean }>`
 `;
 
 export interface DisableViewProps {
-  isDisabled?: boolean | undefined;
+  isDisabled?: boolean;
   children?: ReactNode;
 }
 

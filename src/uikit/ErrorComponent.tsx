@@ -16,23 +16,23 @@ import { useThemeInComp } from './useThemeInComp';
 
 export interface ErrorImage {
   image: string;
-  width?: number | null | undefined;
-  height?: number | null | undefined;
+  width?: number | null;
+  height?: number | null;
 }
 
 export interface ErrorComponentProps {
-  errorImage?: ErrorImage | null | undefined;
+  errorImage?: ErrorImage | null;
   errComponent?: ReactNode;
-  errorText?: string | null | undefined;
-  extraMsg?: string | null | undefined;
-  buttonText?: string | null | undefined;
-  onRetry?: (() => void) | null | undefined;
-  buttonType?: ButtonType | undefined;
-  buttonWidth?: number | null | undefined;
-  buttonHeight?: number | null | undefined;
-  onBackButton?: (() => void) | null | undefined;
-  footerButtonText?: string | null | undefined;
-  footerButtonCallback?: (() => void) | null | undefined;
+  errorText?: string | null;
+  extraMsg?: string | null;
+  buttonText?: string | null;
+  onRetry?: (() => void) | null;
+  buttonType?: ButtonType;
+  buttonWidth?: number | null;
+  buttonHeight?: number | null;
+  onBackButton?: (() => void) | null;
+  footerButtonText?: string | null;
+  footerButtonCallback?: (() => void) | null;
 }
 
 const ErrorColumn = styled.View`

@@ -6,16 +6,16 @@ import { KefPressable } from './KefPressable';
 import { useThemeInComp } from './useThemeInComp';
 
 export interface FooterButtonProps {
-  leftButtonTitle?: string | undefined;
-  leftButtonPress?: (() => void) | undefined;
-  leftButtonDisabled?: boolean | undefined;
-  rightButtonTitle?: string | undefined;
-  rightButtonPress?: (() => void) | undefined;
-  rightButtonDisabled?: boolean | undefined;
-  transparent?: boolean | undefined;
-  hasRoundedCorners?: boolean | undefined;
-  errorType?: boolean | undefined;
-  zIndex?: number | undefined;
+  leftButtonTitle?: string;
+  leftButtonPress?: () => void;
+  leftButtonDisabled?: boolean;
+  rightButtonTitle?: string;
+  rightButtonPress?: () => void;
+  rightButtonDisabled?: boolean;
+  transparent?: boolean;
+  hasRoundedCorners?: boolean;
+  errorType?: boolean;
+  zIndex?: number;
 }
 
 /** A longer title would be cut in the large type of a pill. */

@@ -7,12 +7,12 @@ import { withPreventDoubleClick } from './withPreventDoubleClick';
 
 export interface FullWidthButtonProps {
   children?: ReactNode;
-  submit?: (() => void) | undefined;
-  buttonDisabled?: boolean | undefined;
+  submit?: () => void;
+  buttonDisabled?: boolean;
   /** The step is done. */
-  complete?: boolean | undefined;
+  complete?: boolean;
   /** A request is running. */
-  loading?: boolean | undefined;
+  loading?: boolean;
 }
 
 const activeColor = (theme: DefaultTheme, complete: boolean) =>

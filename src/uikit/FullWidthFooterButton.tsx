@@ -10,10 +10,10 @@ import { Heading } from './Heading';
 import { KefPressable } from './KefPressable';
 
 export interface FullWidthFooterButtonProps {
-  buttonTitle?: string | undefined;
-  buttonPress?: (() => void) | undefined;
-  disabled?: boolean | undefined;
-  type?: ButtonTypesEnum | undefined;
+  buttonTitle?: string;
+  buttonPress?: () => void;
+  disabled?: boolean;
+  type?: ButtonTypesEnum;
 }
 
 const Bar = KefPressable<{ $type: ButtonTypesEnum; disabled: boolean }>`

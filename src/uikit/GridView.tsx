@@ -5,15 +5,15 @@ import { isRecord } from '../utils/object';
 import { initialWindowWidth } from './initialWindowWidth';
 
 export interface GridViewProps<Item> {
-  items?: readonly Item[] | undefined;
+  items?: readonly Item[];
   renderItem: (item: Item, index: number) => ReactElement | null;
   /** Cells per line. */
-  mainAxisItems?: number | undefined;
-  rowGap?: number | undefined;
-  columnGap?: number | undefined;
+  mainAxisItems?: number;
+  rowGap?: number;
+  columnGap?: number;
   /** What the caller keeps free beside the grid, margins and inner spacing together. */
-  totalMargin?: number | undefined;
-  gridDirection?: FlexStyle['flexDirection'] | undefined;
+  totalMargin?: number;
+  gridDirection?: FlexStyle['flexDirection'];
 }
 
 /** The phone adds up a line in single precision: cells that fill it exactly may spill into the next one. */

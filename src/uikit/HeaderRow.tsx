@@ -4,7 +4,7 @@ import { AppBar } from './AppBar';
 import type { ColorToken } from './tokenTypes';
 
 export interface HeaderRowProps {
-  backgroundColor?: string | ColorToken | undefined;
+  backgroundColor?: string | ColorToken;
   /** Nothing where the screen hides its back arrow. */
   backButton: ReactNode;
   leftComponent: ReactNode;

@@ -8,8 +8,8 @@ export interface IconButtonProps {
   /** What a screen reader says. */
   label: string;
   color: string;
-  size?: number | undefined;
-  onPress?: (() => void) | undefined;
+  size?: number;
+  onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 

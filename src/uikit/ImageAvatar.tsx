@@ -8,12 +8,12 @@ import { type SvgDrawing, SvgIcon } from './SvgIcon';
 
 export interface ImageAvatarProps {
   size: number;
-  imageUrl?: string | undefined;
-  svgIcon?: SvgDrawing | undefined;
-  svgIconColor?: string | undefined;
-  type?: AvatarShape | undefined;
+  imageUrl?: string;
+  svgIcon?: SvgDrawing;
+  svgIconColor?: string;
+  type?: AvatarShape;
   SupportiveAvatar?: ReactNode;
-  tag?: string | undefined;
+  tag?: string;
 }
 
 const AvatarBox = styled.View<{ $size: number }>`

@@ -14,8 +14,8 @@ import { useThemeInComp } from './useThemeInComp';
 import { useTouchArea } from './useTouchArea';
 
 export interface KefPressableProps extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
-  onPress?: (() => void) | undefined;
-  noRipple?: boolean | undefined;
+  onPress?: () => void;
+  noRipple?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   ref?: Ref<View>;

@@ -6,10 +6,10 @@ import { Spacing } from './Spacing';
 import { useThemeInComp } from './useThemeInComp';
 
 export interface LoaderProps {
-  padding?: number | undefined;
-  zeroPadding?: boolean | undefined;
+  padding?: number;
+  zeroPadding?: boolean;
   size?: ActivityIndicatorProps['size'];
-  loaderText?: string | undefined;
+  loaderText?: string;
 }
 
 const DEFAULT_PADDING = 25;

@@ -8,16 +8,16 @@ import type { SvgDrawing } from './SvgIcon';
 
 export interface NoteTextProps {
   title: string;
-  text?: string | undefined;
-  CTAText?: string | undefined;
+  text?: string;
+  CTAText?: string;
   /** An icon wins over the text. */
-  CTAIcon?: SvgDrawing | undefined;
-  CTAOnPress?: (() => void) | undefined;
-  CTAColor?: string | undefined;
-  CTAIconSize?: number | undefined;
-  bottomRounded?: boolean | undefined;
-  border?: boolean | undefined;
-  bgColor?: string | undefined;
+  CTAIcon?: SvgDrawing;
+  CTAOnPress?: () => void;
+  CTAColor?: string;
+  CTAIconSize?: number;
+  bottomRounded?: boolean;
+  border?: boolean;
+  bgColor?: string;
 }
 
 const body = Body.S();

@@ -16,7 +16,7 @@ const PillText = styled(Body.XXS().Bold)`
 `;
 
 /** A small tag; every kind has the same colour. */
-export const PillComponent = ({ type }: { type?: string | undefined }) => (
+export const PillComponent = ({ type }: { type?: string }) => (
   <PillBox>
     <PillText>{type}</PillText>
   </PillBox>

@@ -12,19 +12,19 @@ import { useThemeInComp } from './useThemeInComp';
 import { WindowLevel } from './WindowLevel';
 
 export interface RootAppBarProps {
-  title?: string | undefined;
+  title?: string;
   titleComponent?: ReactNode;
-  titleColor?: string | ColorToken | undefined;
-  backgroundColor?: string | ColorToken | undefined;
-  hideBackButton?: boolean | undefined;
-  onBackPress?: (() => void) | undefined;
-  backIconColor?: string | undefined;
+  titleColor?: string | ColorToken;
+  backgroundColor?: string | ColorToken;
+  hideBackButton?: boolean;
+  onBackPress?: () => void;
+  backIconColor?: string;
   leftComponent?: ReactNode;
   rightComponent?: ReactNode;
-  hideClose?: boolean | undefined;
-  onClosePress?: (() => void) | undefined;
-  closeIconColor?: string | undefined;
-  showReminderWidget?: boolean | undefined;
+  hideClose?: boolean;
+  onClosePress?: () => void;
+  closeIconColor?: string;
+  showReminderWidget?: boolean;
 }
 
 /** Keeps the screen's content below the countdown that the app draws over every screen. */

@@ -7,19 +7,19 @@ import { useScreenFrame } from './useScreenFrame';
 export interface SliderProps {
   /** Height of the sheet when it is fully shown. */
   containerHeight: number;
-  startUp?: boolean | undefined;
+  startUp?: boolean;
   /** Raises both resting positions. */
-  offset?: number | undefined;
+  offset?: number;
   /** Distance between the resting positions. */
-  downDisplay?: number | undefined;
-  roundedEdges?: boolean | undefined;
-  shadow?: boolean | undefined;
-  backgroundColor?: string | undefined;
+  downDisplay?: number;
+  roundedEdges?: boolean;
+  shadow?: boolean;
+  backgroundColor?: string;
   /** The part of the sheet that takes drags. */
   headerComponent?: ReactNode;
   headerHeight: number;
   children?: ReactNode;
-  ref?: Ref<SliderHandle> | undefined;
+  ref?: Ref<SliderHandle>;
 }
 
 /** A sheet over the lower part of a screen that rests either up or down and is dragged by its header. */

@@ -7,18 +7,18 @@ import { StepperStatus, type StepperStatusValue } from './StepperStatus';
 import { type SvgDrawing, SvgIcon } from './SvgIcon';
 
 export interface StepLook {
-  status?: StepperStatusValue | undefined;
-  title?: string | undefined;
+  status?: StepperStatusValue;
+  title?: string;
   /** Drawn instead of the icon of the status. */
-  svgIcon?: { icon: SvgDrawing; size: number; iconColor?: string | undefined } | undefined;
-  titleStyles?: { color?: string | undefined; fontWeight?: TextStyle['fontWeight'] | undefined } | undefined;
+  svgIcon?: { icon: SvgDrawing; size: number; iconColor?: string };
+  titleStyles?: { color?: string; fontWeight?: TextStyle['fontWeight'] };
 }
 
 export interface StepProps extends StepLook {
   index: number;
-  isLastStep?: boolean | undefined;
-  onPress?: (() => void) | undefined;
-  currentlySelectedStepIndex?: number | undefined;
+  isLastStep?: boolean;
+  onPress?: () => void;
+  currentlySelectedStepIndex?: number;
 }
 
 const StepArea = KefPressable`

@@ -7,7 +7,7 @@ import { SvgIcon } from './SvgIcon';
 import { useThemeInComp } from './useThemeInComp';
 
 /** Covers the line between the steps; a selected step's ring may have a border. */
-export const IconRing = styled.View<{ $hasBorder?: boolean; $borderColor?: string | undefined }>`
+export const IconRing = styled.View<{ $hasBorder?: boolean; $borderColor?: string }>`
   align-items: center;
   justify-content: center;
   border-radius: 24px;
@@ -23,7 +23,7 @@ const StepNumber = styled(Heading.H6().Bold)<{ $color: string }>`
 `;
 
 interface StepIconProps {
-  status?: string | undefined;
+  status?: string;
   index: number;
   isSelected: boolean;
 }

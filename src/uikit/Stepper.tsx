@@ -6,10 +6,10 @@ export interface StepItem extends StepLook {
 }
 
 export interface StepperProps {
-  stepperInfo?: readonly StepItem[] | undefined;
-  containerPadding?: number | undefined;
-  onPress?: ((index: number) => void) | undefined;
-  currentlySelectedStepIndex?: number | undefined;
+  stepperInfo?: readonly StepItem[];
+  containerPadding?: number;
+  onPress?: (index: number) => void;
+  currentlySelectedStepIndex?: number;
 }
 
 const Row = styled.View<{ $padding: number | undefined }>`

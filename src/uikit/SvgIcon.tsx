@@ -6,7 +6,7 @@ import { ScaledSizes } from './ScaledSizes';
 export type SvgDrawing = ComponentType<SvgProps>;
 
 export interface SvgIconProps extends SvgProps {
-  svg?: SvgDrawing | null | undefined;
+  svg?: SvgDrawing | null;
 }
 
 export const SvgIcon = ({

@@ -7,7 +7,7 @@ import { WindowLevel } from './WindowLevel';
 
 interface WindowFrameProps {
   /** Stands behind the phone's status bar; without it what lies beneath shows there. */
-  barColor?: ColorToken | undefined;
+  barColor?: ColorToken;
   children?: ReactNode;
 }
 

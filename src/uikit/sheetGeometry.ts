@@ -15,7 +15,7 @@ interface SheetInputs {
   frameHeight: number;
   containerHeight: number;
   offset: number;
-  downDisplay?: number | undefined;
+  downDisplay?: number;
 }
 
 export const sheetGeometry = ({

@@ -5,8 +5,8 @@ import type { Insets, LayoutChangeEvent } from 'react-native';
 const MIN_TOUCH_LENGTH = 44;
 
 interface TouchInputs {
-  hitSlop?: Insets | number | null | undefined;
-  onLayout?: ((event: LayoutChangeEvent) => void) | null | undefined;
+  hitSlop?: Insets | number | null;
+  onLayout?: ((event: LayoutChangeEvent) => void) | null;
 }
 
 const missingOnEachSide = (length: number) => Math.max(0, Math.ceil((MIN_TOUCH_LENGTH - length) / 2));

@@ -5,7 +5,7 @@ import { usePressGuard } from './usePressGuard';
 export const withPreventDoubleClick = <Props extends { onPress?: unknown }>(
   Touchable: ComponentType<Props>,
 ) => {
-  type GuardedProps = Omit<Props, 'onPress'> & { onPress?: (() => void) | undefined };
+  type GuardedProps = Omit<Props, 'onPress'> & { onPress?: () => void };
   const Guarded = (props: GuardedProps) => {
     const guardedPress = usePressGuard(props.onPress);
     // The wrapped touchable takes the same inputs; only the handler is another.

@@ -11,7 +11,7 @@ export interface FilterCategoryProps {
   onPress: () => void;
   appliedFiltersCount: number;
   /** The category's entry in the selection. */
-  appliedFilters?: FilterSelection[string] | undefined;
+  appliedFilters?: FilterSelection[string];
 }
 
 const Cell = styled(OpacityTouchable)<{ $isSelected: boolean }>`

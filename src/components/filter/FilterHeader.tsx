@@ -9,7 +9,7 @@ import { useThemeInComp } from '../../uikit/useThemeInComp';
 
 export interface FilterHeaderProps {
   onFilterButtonClick: () => void;
-  disabled?: boolean | undefined;
+  disabled?: boolean;
 }
 
 /** Taller than what is drawn, for the thumb, without taking more room. */

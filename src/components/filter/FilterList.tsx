@@ -21,22 +21,22 @@ import type { FilterGroup, FilterSelection } from './filterTypes';
 import { RenderFilterOption } from './RenderFilterOption';
 
 export interface FilterListProps {
-  filters?: readonly FilterGroup[] | undefined;
+  filters?: readonly FilterGroup[];
   /** The selection that is applied now. */
-  selectedFilters?: FilterSelection | undefined;
+  selectedFilters?: FilterSelection;
   /** Choices in several categories at once; else a choice drops those of the other categories. */
-  isCategoryMultiSelectEnabled?: boolean | undefined;
-  showFilters?: boolean | undefined;
+  isCategoryMultiSelectEnabled?: boolean;
+  showFilters?: boolean;
   openFilterList: () => void;
   onClose: () => void;
   didSelectFilter: (selection: FilterSelection) => void;
   clearAllSelectedFilters: () => void;
   /** Loads the configuration when the button finds none. */
-  providefilterOptions?: (() => void) | undefined;
-  routeName?: string | undefined;
-  disabled?: boolean | undefined;
+  providefilterOptions?: () => void;
+  routeName?: string;
+  disabled?: boolean;
   /** Draws the button in place of the default one. */
-  renderFilterButton?: ((open: () => void) => ReactNode) | undefined;
+  renderFilterButton?: (open: () => void) => ReactNode;
 }
 
 /** Asks for its full height; on a small screen the two columns give way. */

@@ -1,15 +1,15 @@
 /** One choice of a category. Configurations carry further fields for the screens that read them. */
 export interface FilterOption {
   key: string;
-  displayText?: string | undefined;
-  colourCode?: string | null | undefined;
+  displayText?: string;
+  colourCode?: string | null;
 }
 
 export interface FilterGroup {
   key: string;
-  displayText?: string | undefined;
-  multipleSelect?: boolean | undefined;
-  options?: readonly FilterOption[] | undefined;
+  displayText?: string;
+  multipleSelect?: boolean;
+  options?: readonly FilterOption[];
 }
 
 /** The chosen option's key by category key; where several may be chosen, their keys in the order chosen. */

@@ -4,7 +4,7 @@ import { NavigationHelper } from '../../routing/NavigationHelper';
 
 interface BackHandlerOptions {
   /** True ends the press; false lets it go on to the screens below. */
-  customHandler?: (() => boolean) | undefined;
+  customHandler?: () => boolean;
   [other: string]: unknown;
 }
 

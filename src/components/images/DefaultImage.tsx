@@ -5,10 +5,10 @@ import { DefaultIconImage } from './DefaultIconImage';
 import { type DefaultImageKind, DefaultImageType } from './DefaultImageType';
 
 export interface DefaultImageProps {
-  type?: DefaultImageKind | undefined;
+  type?: DefaultImageKind;
   /** Style of the placeholder's frame. */
   style?: StyleProp<ViewStyle>;
-  show?: boolean | undefined;
+  show?: boolean;
   children?: ReactNode;
 }
 

@@ -5,7 +5,7 @@ export interface ImageComponentProps {
   /** Layout units before scaling. */
   width: number;
   height: number;
-  url?: string | undefined;
+  url?: string;
 }
 
 const Picture = KefImage``;

@@ -12,10 +12,10 @@ import { DefaultImage } from './DefaultImage';
 import type { DefaultImageKind } from './DefaultImageType';
 
 export interface KefImageProps extends Omit<ImageProps, 'style' | 'width' | 'height'> {
-  backgroundSrcType?: DefaultImageKind | undefined;
+  backgroundSrcType?: DefaultImageKind;
   backgroundStyle?: StyleProp<ViewStyle>;
-  height?: number | undefined;
-  width?: number | undefined;
+  height?: number;
+  width?: number;
   style?: StyleProp<ImageStyle>;
 }
 

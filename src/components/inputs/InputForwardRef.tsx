@@ -8,25 +8,25 @@ interface InputForwardRefProps
     InputWithFloatingLabelProps,
     'label' | 'error' | 'editable' | 'onFocus' | 'onBlur' | 'onSubmit'
   > {
-  fieldName?: string | undefined;
+  fieldName?: string;
   /** Shown while the field is empty and has the focus. */
-  title?: string | undefined;
-  id?: string | undefined;
-  type?: KeyboardTypeOptions | undefined;
-  keyType?: ReturnKeyTypeOptions | undefined;
+  title?: string;
+  id?: string;
+  type?: KeyboardTypeOptions;
+  keyType?: ReturnKeyTypeOptions;
   /** What the field doesn't take: every match is cut out of the typed text. */
-  regex?: RegExp | undefined;
-  error?: string | null | undefined;
+  regex?: RegExp;
+  error?: string | null;
   /** True locks the field. */
-  editable?: boolean | undefined;
-  handleChange?: ((value: string, fieldName?: string) => void) | undefined;
-  onFocus?: ((id?: string) => void) | undefined;
-  onBlur?: ((fieldName?: string) => void) | undefined;
-  onSubmit?: ((id?: string) => void) | undefined;
+  editable?: boolean;
+  handleChange?: (value: string, fieldName?: string) => void;
+  onFocus?: (id?: string) => void;
+  onBlur?: (fieldName?: string) => void;
+  onSubmit?: (id?: string) => void;
   /** Accepted; the look follows the entry's real focus. */
-  focus?: boolean | undefined;
+  focus?: boolean;
   /** The text entry itself, so that a form can lead from field to field. */
-  ref?: Ref<TextInput> | undefined;
+  ref?: Ref<TextInput>;
 }
 
 const OPTIONAL_FIELD = 'E-mail';

@@ -16,19 +16,19 @@ import { useFloatingLabel } from './useFloatingLabel';
 
 export interface InputWithFloatingLabelProps extends Omit<TextInputProps, 'onFocus' | 'onBlur'> {
   label: string;
-  error?: boolean | undefined;
-  errorMsg?: string | undefined;
+  error?: boolean;
+  errorMsg?: string;
   /** A masked text shows in the clear while the field has the focus. */
-  canViewWhileEditing?: boolean | undefined;
-  prefix?: string | undefined;
-  image?: ImageSourcePropType | undefined;
-  RightComponent?: ComponentType | undefined;
-  activeColor?: string | undefined;
-  underlineColor?: string | undefined;
-  innerRef?: Ref<TextInput> | undefined;
-  onFocus?: (() => void) | undefined;
-  onBlur?: (() => void) | undefined;
-  tpi?: TestPropsInjector | undefined;
+  canViewWhileEditing?: boolean;
+  prefix?: string;
+  image?: ImageSourcePropType;
+  RightComponent?: ComponentType;
+  activeColor?: string;
+  underlineColor?: string;
+  innerRef?: Ref<TextInput>;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  tpi?: TestPropsInjector;
 }
 
 const PLACEHOLDER_COLOR = 'gray';

@@ -19,26 +19,26 @@ type OwnSettings =
   'editable' | 'onBlur' | 'onContentSizeChange' | 'onFocus' | 'placeholderTextColor' | 'submitBehavior';
 
 export interface OutlinedTextInputProps extends Omit<TextInputProps, OwnSettings> {
-  errorState?: { error?: boolean | undefined; errorMsg?: string | undefined } | null | undefined;
-  disabled?: boolean | undefined;
-  label?: string | undefined;
-  extraInfo?: string | undefined;
-  fixedValue?: string | undefined;
-  multiline?: boolean | undefined;
-  optional?: boolean | undefined;
-  textSize?: number | undefined;
-  height?: number | undefined;
-  textBold?: boolean | undefined;
-  fixedValueRightMargin?: number | undefined;
-  rightFixedValueRightMargin?: number | undefined;
-  rightFixedValueLeftMargin?: number | undefined;
+  errorState?: { error?: boolean; errorMsg?: string } | null;
+  disabled?: boolean;
+  label?: string;
+  extraInfo?: string;
+  fixedValue?: string;
+  multiline?: boolean;
+  optional?: boolean;
+  textSize?: number;
+  height?: number;
+  textBold?: boolean;
+  fixedValueRightMargin?: number;
+  rightFixedValueRightMargin?: number;
+  rightFixedValueLeftMargin?: number;
   rightFixedValue?: ReactNode;
   /** Accepted; the text at the right keeps its regular face. */
-  rightFixedValueFontFamily?: string | undefined;
-  rightFixedValueFontSize?: number | undefined;
+  rightFixedValueFontFamily?: string;
+  rightFixedValueFontSize?: number;
   /** The single-line box follows the height of its content. */
-  grow?: boolean | undefined;
-  backgroundColor?: string | undefined;
+  grow?: boolean;
+  backgroundColor?: string;
 }
 
 const OPTIONAL_MARK = ' (Optional)';

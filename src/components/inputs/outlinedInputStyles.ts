@@ -52,7 +52,7 @@ export const OptionalMark = styled.Text`
 `;
 
 export const Box = styled.View<
-  FieldState & { $height: number; $isMultiline: boolean; $backgroundColor?: string | undefined }
+  FieldState & { $height: number; $isMultiline: boolean; $backgroundColor?: string }
 >`
   flex-direction: row;
   height: ${({ $height }) => $height}px;

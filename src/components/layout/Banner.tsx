@@ -27,9 +27,9 @@ const Line = styled.Text.attrs({ numberOfLines: 3 })`
 
 export interface BannerProps {
   heading: string;
-  subHeading?: string | undefined;
-  icon?: ImageSourcePropType | undefined;
-  svg?: SvgDrawing | undefined;
+  subHeading?: string;
+  icon?: ImageSourcePropType;
+  svg?: SvgDrawing;
   /** Each style replaces the banner's own. */
   containerStyle?: StyleProp<ViewStyle>;
   headingStyle?: StyleProp<TextStyle>;

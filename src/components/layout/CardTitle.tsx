@@ -36,28 +36,28 @@ const SecondRow = styled(FlexRowAlignCenter)`
 `;
 
 export interface CardTitleProps {
-  title?: string | undefined;
-  isTitleBold?: boolean | undefined;
-  titleTextSize?: number | undefined;
-  numberOfLines?: number | undefined;
-  subTitle?: string | undefined;
-  isSubTitleBold?: boolean | undefined;
-  subTitleTextSize?: number | undefined;
-  numberOfLinesSubtitle?: number | undefined;
-  subtitleTopPadding?: number | undefined;
+  title?: string;
+  isTitleBold?: boolean;
+  titleTextSize?: number;
+  numberOfLines?: number;
+  subTitle?: string;
+  isSubTitleBold?: boolean;
+  subTitleTextSize?: number;
+  numberOfLinesSubtitle?: number;
+  subtitleTopPadding?: number;
   alignItems?: ViewStyle['alignItems'];
-  leftIcon?: SvgDrawing | undefined;
-  leftImageUrl?: string | undefined;
-  leftIconSize?: number | undefined;
-  leftIconColor?: string | undefined;
-  actionText?: string | undefined;
-  actionIcon?: SvgDrawing | undefined;
-  rightIconSize?: number | undefined;
+  leftIcon?: SvgDrawing;
+  leftImageUrl?: string;
+  leftIconSize?: number;
+  leftIconColor?: string;
+  actionText?: string;
+  actionIcon?: SvgDrawing;
+  rightIconSize?: number;
   /** Without it the action is disabled. */
-  onClickAction?: (() => void) | undefined;
+  onClickAction?: () => void;
   /** Stands behind title and action. */
   ctaComponent?: ReactNode;
-  testId?: string | undefined;
+  testId?: string;
 }
 
 /** The head of a card: icon, title and action, over a subtitle. */

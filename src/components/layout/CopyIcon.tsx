@@ -3,8 +3,8 @@ import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
 
 export interface CopyIconProps {
-  icon?: SvgDrawing | undefined;
-  iconFill?: string | undefined;
+  icon?: SvgDrawing;
+  iconFill?: string;
 }
 
 export const CopyIcon = ({ icon = IconRegistry.CopyToClipboard, iconFill }: CopyIconProps) => {

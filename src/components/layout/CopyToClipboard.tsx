@@ -28,8 +28,8 @@ const Value = styled(Body.M().Regular)`
 
 export interface CopyToClipboardProps extends CopyIconProps {
   value: string;
-  showCopy?: boolean | undefined;
-  property?: CopiedProperty | undefined;
+  showCopy?: boolean;
+  property?: CopiedProperty;
   style?: StyleProp<TextStyle>;
   /** Shown in place of the value's text. */
   renderValue?: ReactNode;

@@ -19,9 +19,9 @@ const Title = styled(Body.XS().Bold)`
 `;
 
 export interface EdgeComponentProps {
-  edgeTitle?: string | undefined;
-  edgeColor?: string | undefined;
-  topLeftBorderRadius?: number | undefined;
+  edgeTitle?: string;
+  edgeColor?: string;
+  topLeftBorderRadius?: number;
 }
 
 /** A tag in the upper left corner of a card. */

@@ -28,7 +28,7 @@ export interface MerchantIDCellProps {
   /** A row of a merchant list. */
   item: unknown;
   /** The digits that the agent searched for. */
-  phoneNumber?: string | undefined;
+  phoneNumber?: string;
 }
 
 /** Tells merchants of the same name apart. */

@@ -3,7 +3,7 @@ import { useThemeInComp } from '../../uikit/useThemeInComp';
 
 export interface StringFormatterProps {
   /** "<b>" begins a bold part and also ends it. */
-  text?: string | undefined;
+  text?: string;
   style?: StyleProp<TextStyle>;
 }
 

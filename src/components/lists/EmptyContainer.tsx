@@ -33,9 +33,9 @@ const LargeMessage = styled(Body.XL().Bold)`
 `;
 
 export interface EmptyContainerProps {
-  message?: string | undefined;
+  message?: string;
   /** In a strip of cards there is no room for a picture. */
-  horizontal?: boolean | undefined;
+  horizontal?: boolean;
 }
 
 /** What a list without items shows. */

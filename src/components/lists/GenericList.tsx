@@ -6,19 +6,19 @@ import { ListFooterLoader } from './ListFooterLoader';
 
 /** Besides its own, any property of the platform's list, which then replaces what this list sets by itself. */
 export interface GenericListProps<Item> extends Omit<FlatListProps<Item>, 'data' | 'keyExtractor'> {
-  data?: ArrayLike<Item> | null | undefined;
+  data?: ArrayLike<Item> | null;
   /** Without a key, an item is known by its place. */
-  keyExtractor?: ((item: Item, index: number) => string | number | null | undefined) | undefined;
-  showLoader?: boolean | undefined;
-  showError?: boolean | undefined;
+  keyExtractor?: (item: Item, index: number) => string | number | null | undefined;
+  showLoader?: boolean;
+  showError?: boolean;
   ErrorComponent?: ReactNode;
-  enablePagination?: boolean | undefined;
-  fetchNextPageData?: (() => void) | undefined;
-  showPaginationLoader?: boolean | undefined;
+  enablePagination?: boolean;
+  fetchNextPageData?: () => void;
+  showPaginationLoader?: boolean;
   PaginationLoaderComponent?: ReactNode;
-  onPullToRefresh?: (() => void) | undefined;
-  showRefreshLoader?: boolean | undefined;
-  ref?: Ref<FlatList<Item>> | undefined;
+  onPullToRefresh?: () => void;
+  showRefreshLoader?: boolean;
+  ref?: Ref<FlatList<Item>>;
 }
 
 const GenericListBase = <Item,>({

@@ -6,9 +6,9 @@ import { ScrollWrapper } from './ScrollWrapper';
 export interface HorizontalScrollWrapperProps {
   body?: ReactNode;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  pagingEnabled?: boolean | undefined;
-  showsHorizontalScrollIndicator?: boolean | undefined;
-  showsVerticalScrollIndicator?: boolean | undefined;
+  pagingEnabled?: boolean;
+  showsHorizontalScrollIndicator?: boolean;
+  showsVerticalScrollIndicator?: boolean;
 }
 
 /** A strip of cards or chips whose failure doesn't take the screen with it. */

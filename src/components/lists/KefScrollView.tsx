@@ -8,11 +8,11 @@ const styles = StyleSheet.create({
 });
 
 export interface KefScrollViewProps extends Omit<ScrollViewProps, 'scrollViewRef'> {
-  backgroundColor?: string | undefined;
+  backgroundColor?: string;
   /** The indicator goes at once: what the page then shows is its own affair. */
-  onRefresh?: (() => void) | undefined;
+  onRefresh?: () => void;
   onScrollEnd?: ScrollViewProps['onMomentumScrollEnd'];
-  scrollViewRef?: Ref<ScrollView> | undefined;
+  scrollViewRef?: Ref<ScrollView>;
 }
 
 /** Scrolls a whole page. */

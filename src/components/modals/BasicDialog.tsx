@@ -9,20 +9,20 @@ import { useThemeInComp } from '../../uikit/useThemeInComp';
 import { ScreenModal } from './ScreenModal';
 
 export interface BasicDialogProps {
-  heading?: string | undefined;
-  primaryMsg?: string | undefined;
-  primaryMsgColor?: string | undefined;
-  primaryBtnTxt?: string | undefined;
-  onPimaryBtnClick?: (() => void) | undefined;
+  heading?: string;
+  primaryMsg?: string;
+  primaryMsgColor?: string;
+  primaryBtnTxt?: string;
+  onPimaryBtnClick?: () => void;
   /** Without a label there is no second button. */
-  secondaryBtnTxt?: string | undefined;
-  onSecondaryBtnClick?: (() => void) | undefined;
+  secondaryBtnTxt?: string;
+  onSecondaryBtnClick?: () => void;
   /** "left"; anything else centres the upper part. */
-  contentAlignment?: string | undefined;
+  contentAlignment?: string;
   /** "above-heading" or "below-heading"; anywhere else the children are left out. */
-  childrenPosition?: string | undefined;
+  childrenPosition?: string;
   /** Something is running: a spinner stands in place of the buttons. */
-  showLoader?: boolean | undefined;
+  showLoader?: boolean;
   children?: ReactNode;
 }
 

@@ -26,12 +26,12 @@ const Label = styled(Body.L().Bold)<{ $isDisabled: boolean }>`
 `;
 
 export interface DialogButtonProps {
-  button1Text?: string | undefined;
-  button1Disabled?: boolean | undefined;
-  button1Function?: (() => void) | undefined;
-  button2Text?: string | undefined;
-  button2Disabled?: boolean | undefined;
-  button2Function?: (() => void) | undefined;
+  button1Text?: string;
+  button1Disabled?: boolean;
+  button1Function?: () => void;
+  button2Text?: string;
+  button2Disabled?: boolean;
+  button2Function?: () => void;
 }
 
 /** Up to two text buttons side by side, at the lower edge of a dialog. A button without a text is left out. */

@@ -27,9 +27,9 @@ const Label = styled(Body.M().Bold)<{ $isDisabled: boolean }>`
 `;
 
 export interface ModalButtonProps {
-  loading?: boolean | undefined;
-  buttonDisabled?: boolean | undefined;
-  submit?: (() => void) | undefined;
+  loading?: boolean;
+  buttonDisabled?: boolean;
+  submit?: () => void;
   children?: ReactNode;
 }
 

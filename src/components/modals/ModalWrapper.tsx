@@ -7,9 +7,9 @@ const Frame = styled.View`
 `;
 
 export interface ModalWrapperProps {
-  isVisible?: boolean | undefined;
+  isVisible?: boolean;
   /** The back key was pressed, or the screen outside the content. */
-  onClose?: (() => void) | undefined;
+  onClose?: () => void;
   /** Content that may grow beyond the frame needs `flexShrink: 1` to keep its lower edge in view. */
   children?: ReactNode;
 }

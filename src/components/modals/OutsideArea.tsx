@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 interface OutsideAreaProps {
-  onPress?: (() => void) | undefined;
+  onPress?: () => void;
 }
 
 /** Takes the taps beside the content of a modal; it lies beneath that content. */

@@ -28,9 +28,9 @@ const Label = styled(Body.M().Regular)`
 `;
 
 export interface ProgressHudProps {
-  loaderText?: string | undefined;
+  loaderText?: string;
   /** Whether a box stands behind spinner and text. */
-  showHud?: boolean | undefined;
+  showHud?: boolean;
 }
 
 /** Blocks the whole screen, the back key included, while something runs. */

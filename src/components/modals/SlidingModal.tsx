@@ -16,11 +16,11 @@ const SWIPE_LENGTH = 60;
 export interface SlidingModalProps {
   isVisible: boolean;
   /** The edge that the content comes from and stays at. */
-  from?: 'bottom' | 'left' | undefined;
-  onBackKey?: (() => void) | undefined;
-  onBackdropPress?: (() => void) | undefined;
+  from?: 'bottom' | 'left';
+  onBackKey?: () => void;
+  onBackdropPress?: () => void;
   /** For content at the left edge: it was swiped back to that edge. */
-  onSwipeOut?: (() => void) | undefined;
+  onSwipeOut?: () => void;
   /** As a function it is built, and its modules run, when the modal first opens. */
   children?: ReactNode | (() => ReactNode);
 }

@@ -34,8 +34,8 @@ const Note = styled(Body.M().Regular)`
 `;
 
 export interface WaitingModalProps {
-  header?: string | undefined;
-  text?: string | undefined;
+  header?: string;
+  text?: string;
 }
 
 /** Blocks the screen, the back key included, while the agent waits for something that it explains. */

@@ -15,13 +15,13 @@ const TimeLeft = styled(Body.M().Regular)`
 `;
 
 export interface CountdownEnabledComponentProps {
-  countdownSeconds?: number | undefined;
-  initiallyStartCountdown?: boolean | undefined;
+  countdownSeconds?: number;
+  initiallyStartCountdown?: boolean;
   onPress: () => void;
-  disabled?: boolean | undefined;
-  buttonText?: string | undefined;
-  renderActualComponent?: (() => ReactNode) | undefined;
-  renderCountdownComponent?: ((timeText: string) => ReactNode) | undefined;
+  disabled?: boolean;
+  buttonText?: string;
+  renderActualComponent?: () => ReactNode;
+  renderCountdownComponent?: (timeText: string) => ReactNode;
 }
 
 /** A control that, once pressed, gives way to a countdown and comes back at its end. */

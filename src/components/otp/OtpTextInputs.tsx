@@ -34,9 +34,9 @@ const ErrorLine = styled(Body.S().Regular)`
 `;
 
 export interface OtpTextInputsProps {
-  otp?: string | undefined;
+  otp?: string;
   otpLength: number;
-  error?: string | undefined;
+  error?: string;
 }
 
 const boxState = (digit: string, error: string | undefined): BoxState => {

@@ -16,14 +16,14 @@ const InvisibleField = styled.TextInput`
 `;
 
 export interface VerifyOtpTextInputProps {
-  otp?: string | undefined;
-  onChange?: ((otp: string) => void) | undefined;
-  otpLength?: number | undefined;
-  verifyOtp?: ((otp: string) => void) | undefined;
+  otp?: string;
+  onChange?: (otp: string) => void;
+  otpLength?: number;
+  verifyOtp?: (otp: string) => void;
   /** Shown when an incomplete passcode is submitted. */
-  invalidOtpErrorMsg?: string | undefined;
+  invalidOtpErrorMsg?: string;
   /** Shown at each change to another text; clear it before a new request. */
-  verifyOtpApiErrorMsg?: string | undefined;
+  verifyOtpApiErrorMsg?: string;
 }
 
 /** The entry of a passcode, which its owner keeps. */

@@ -21,39 +21,39 @@ import {
 
 /** Callers may give their items more fields for their own drawing. */
 export interface DropDownItem {
-  displayText?: string | undefined;
+  displayText?: string;
   value: DropDownValue;
 }
 
 interface SingleChoice<Value> {
-  multiSelect?: false | undefined;
+  multiSelect?: false;
   /** The committed choice, or a display text of it. */
-  selectedValue?: DropDownValue | null | undefined;
-  handleSubmit?: ((selection: Value | undefined) => void) | undefined;
+  selectedValue?: DropDownValue | null;
+  handleSubmit?: (selection: Value | undefined) => void;
 }
 
 interface MultipleChoice<Value> {
   multiSelect: true;
-  selectedValue?: readonly Value[] | null | undefined;
-  handleSubmit?: ((selection: Value[] | undefined) => void) | undefined;
+  selectedValue?: readonly Value[] | null;
+  handleSubmit?: (selection: Value[] | undefined) => void;
 }
 
 export type CustomDropDownProps<Item extends DropDownItem> = {
-  label?: string | undefined;
-  dropDownHeader?: string | undefined;
-  items?: readonly Item[] | undefined;
+  label?: string;
+  dropDownHeader?: string;
+  items?: readonly Item[];
   /** Shown in the field in place of the value. */
   customSelectedValue?: ReactNode;
   /** Told of every tap on a row; the choice itself is made by the submit button. */
-  onSelect?: ((value: Item['value']) => void) | undefined;
-  renderItem?: ((item: Item) => ReactNode) | undefined;
-  renderItemRow?: ((item: Item, isSelected: boolean) => ReactNode) | undefined;
-  submitButtonText?: string | undefined;
+  onSelect?: (value: Item['value']) => void;
+  renderItem?: (item: Item) => ReactNode;
+  renderItemRow?: (item: Item, isSelected: boolean) => ReactNode;
+  submitButtonText?: string;
   style?: StyleProp<ViewStyle>;
   /** Shown after the rows. */
   additionalOptions?: ReactNode;
   /** Takes the place of the sheet. */
-  onDropClicked?: (() => void) | undefined;
+  onDropClicked?: () => void;
 } & (SingleChoice<Item['value']> | MultipleChoice<Item['value']>);
 
 /** The look of the field and its sheet, for sheets that are to look the same. */

@@ -11,7 +11,7 @@ import { askForDate, type DateQuestion, withinLimits } from './askForDate';
 export interface DateTimePickerModalProps extends Partial<Omit<DateQuestion, 'value'>> {
   isVisible: boolean;
   /** Where the picker starts; by default now. */
-  value?: Date | undefined;
+  value?: Date;
   onConfirm: (date: Date) => void;
   onCancel: () => void;
 }

@@ -12,13 +12,13 @@ import { GenericList } from '../lists/GenericList';
 import { ModalWrapper } from '../modals/ModalWrapper';
 
 export interface DropDownProps {
-  fieldName?: string | undefined;
+  fieldName?: string;
   /** What the field shows: the choice, or a prompt. */
-  currentItemValue?: string | undefined;
-  currentValue?: string | undefined;
+  currentItemValue?: string;
+  currentValue?: string;
   dropdownItemList: readonly string[];
-  routeName?: string | undefined;
-  showSeparator?: boolean | undefined;
+  routeName?: string;
+  showSeparator?: boolean;
   handleChange: (item: string, fieldName: string | undefined, index: number) => void;
 }
 

@@ -3,11 +3,11 @@ import { Color } from '../../uikit/Color';
 import { OpacityTouchable } from '../../uikit/OpacityTouchable';
 
 export interface RadioButtonProps<Id> {
-  selected?: boolean | undefined;
-  id?: Id | undefined;
-  onSelection?: ((id: Id | undefined) => void) | undefined;
+  selected?: boolean;
+  id?: Id;
+  onSelection?: (id: Id | undefined) => void;
   /** What a screen reader says. */
-  accessibilityLabel?: string | undefined;
+  accessibilityLabel?: string;
 }
 
 const TouchArea = styled(OpacityTouchable)`

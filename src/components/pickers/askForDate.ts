@@ -4,8 +4,8 @@ export interface DateQuestion {
   /** "datetime" asks for the day first and then for the time. */
   mode: 'date' | 'time' | 'datetime';
   value: Date;
-  minimumDate?: Date | undefined;
-  maximumDate?: Date | undefined;
+  minimumDate?: Date;
+  maximumDate?: Date;
 }
 
 const ask = (mode: 'date' | 'time', { value, minimumDate, maximumDate }: DateQuestion) =>

@@ -24,9 +24,9 @@ const SheetContent = styled.View`
 `;
 
 export interface BottomSheetProps {
-  contentPadding?: number | undefined;
+  contentPadding?: number;
   /** Also the back key's. */
-  onBackDropPress?: (() => void) | undefined;
+  onBackDropPress?: () => void;
   children?: ReactNode;
 }
 

@@ -40,24 +40,24 @@ const Description = Body.S().Regular;
 
 export interface BottomSheetWithImageProps {
   /** Brings a cross at the top right. */
-  onCloseClick?: (() => void) | undefined;
+  onCloseClick?: () => void;
   /** Takes the place of the remote picture. */
-  svgIcon?: SvgDrawing | undefined;
-  svgFill?: string | undefined;
-  imgUrl?: string | undefined;
-  imageWidth?: number | undefined;
-  imageHeight?: number | undefined;
-  heading?: string | undefined;
-  headingColor?: string | undefined;
-  description?: string | undefined;
+  svgIcon?: SvgDrawing;
+  svgFill?: string;
+  imgUrl?: string;
+  imageWidth?: number;
+  imageHeight?: number;
+  heading?: string;
+  headingColor?: string;
+  description?: string;
   descriptionTextAlignment?: TextStyle['textAlign'];
   children?: ReactNode;
   /** Without it there are no buttons. */
-  btnTxt?: string | undefined;
-  onButtonClick?: (() => void) | undefined;
-  secondaryBtnTxt?: string | undefined;
-  onSecondaryButtonClick?: (() => void) | undefined;
-  isFooterButtonLayoutVertical?: boolean | undefined;
+  btnTxt?: string;
+  onButtonClick?: () => void;
+  secondaryBtnTxt?: string;
+  onSecondaryButtonClick?: () => void;
+  isFooterButtonLayoutVertical?: boolean;
   buttonTextStyle?: StyleProp<TextStyle>;
   /** An icon on the primary button. */
   buttonSvgIcon?: ButtonProps['svgIcon'];

@@ -37,11 +37,11 @@ const Label = styled(Body.M().Bold)<{ $isDisabled: boolean }>`
 const RAISED = { boxShadow: '0px 2px 6px rgba(0, 0, 0, 0.25)' };
 
 export interface StepActionProps {
-  text?: string | undefined;
-  onPress?: (() => void) | undefined;
-  isLoading?: boolean | undefined;
-  isDisabled?: boolean | undefined;
-  shape?: Shape | undefined;
+  text?: string;
+  onPress?: () => void;
+  isLoading?: boolean;
+  isDisabled?: boolean;
+  shape?: Shape;
 }
 
 /** What leads to the next step. While something runs it shows a spinner, whether disabled or not. */

@@ -41,7 +41,7 @@ const ProgressText = styled(Body.S().Regular)`
 export interface StepFooterProps {
   stepperText: string;
   /** Percent of the flow that is done. */
-  stepperProgress?: number | undefined;
+  stepperProgress?: number;
   action: StepActionProps;
 }
 

@@ -32,25 +32,25 @@ const StepContent = styled.View`
 `;
 
 export interface StepLayoutWrapperProps {
-  headerTitle?: string | undefined;
+  headerTitle?: string;
   rightComponent?: ReactNode;
   /**
    * The back arrow calls the current one. The back key calls the first, which answers whether it took the key.
    * Without one both go back one screen.
    */
-  backHandler?: (() => boolean) | undefined;
+  backHandler?: () => boolean;
   headerComponent?: ReactNode;
-  hideStepTitle?: boolean | undefined;
-  stepNumber?: number | undefined;
-  stepTitle?: string | undefined;
-  backgroundColor?: string | undefined;
-  buttonText?: string | undefined;
-  buttonOnClick?: (() => void) | undefined;
-  showButtonLoader?: boolean | undefined;
-  buttonDisabled?: boolean | undefined;
+  hideStepTitle?: boolean;
+  stepNumber?: number;
+  stepTitle?: string;
+  backgroundColor?: string;
+  buttonText?: string;
+  buttonOnClick?: () => void;
+  showButtonLoader?: boolean;
+  buttonDisabled?: boolean;
   /** With it, the action stands beside a progress bar. */
-  stepperText?: string | undefined;
-  stepperProgress?: number | undefined;
+  stepperText?: string;
+  stepperProgress?: number;
   children?: ReactNode;
   /** Screens hand over their own navigation, which is not needed here. */
   navigation?: unknown;

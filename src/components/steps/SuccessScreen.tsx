@@ -34,21 +34,21 @@ const NoteText = styled(Body.S().Regular)`
 export interface SuccessScreenProps {
   /** Takes the place of the check mark. */
   successComponent?: ReactNode;
-  showCongratulations?: boolean | undefined;
-  successText?: string | undefined;
-  successSubText?: string | undefined;
+  showCongratulations?: boolean;
+  successText?: string;
+  successSubText?: string;
   additionalContent?: ReactNode;
-  note?: string | undefined;
+  note?: string;
   /** Moves on by itself; otherwise there is a button. */
-  autoRedirect?: boolean | undefined;
-  redirectRoute?: string | undefined;
-  params?: object | undefined;
+  autoRedirect?: boolean;
+  redirectRoute?: string;
+  params?: object;
   /** Milliseconds before it moves on. */
-  delay?: number | undefined;
-  redirectMessage?: string | undefined;
-  redirectButtonText?: string | undefined;
+  delay?: number;
+  redirectMessage?: string;
+  redirectButtonText?: string;
   /** Takes the place of the way to `redirectRoute`. */
-  redirectButtonHandler?: (() => void) | undefined;
+  redirectButtonHandler?: () => void;
   /** Screens hand over more than is needed here, such as their navigation. */
   [other: string]: unknown;
 }

@@ -17,9 +17,9 @@ const Explanation = styled(Body.M().Regular)`
 `;
 
 export interface TimerScreenProps {
-  title?: string | undefined;
-  message?: string | undefined;
-  isTimeout?: boolean | undefined;
+  title?: string;
+  message?: string;
+  isTimeout?: boolean;
   /** Screens hand over their own navigation, which is not needed here. */
   navigation?: unknown;
 }
