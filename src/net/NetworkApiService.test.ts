@@ -94,6 +94,9 @@ it('downloads to a file of its own name and tells its local path', async () => {
     true,
   ]);
   expect(result.data).toEqual({ url: expect.any(String) });
+
+  await NetworkApiService.download('/apis/shop/picture', 'a/../../b');
+  expect(remote.calls('Api.download')[1]).toContain('DownloadFile-a%2F..%2F..%2Fb.jpg');
 });
 
 it('reports a failed answer without the secrets of its body', async () => {

@@ -97,12 +97,12 @@ export const NetworkApiService = {
     );
   },
 
-  /** The result's `data.url` is the local path of the stored file. */
+  /** The result's `data.url` is the local path of the stored file. The id comes from the server: it names no folder. */
   async download(subUrl: string, id: string, headers: Headers = {}): Promise<RestResult> {
     return run(
       requestTo(subUrl, HttpRequestType.GET, headers)
         .shouldDisableChecksum(true)
-        .fileName(`DownloadFile-${id}.jpg`)
+        .fileName(`DownloadFile-${encodeURIComponent(id)}.jpg`)
         .requestType(RequestType.DOWNLOAD),
     );
   },

@@ -27,6 +27,7 @@ const start = (launchText?: string) => {
     'GateMeetingModal',
     'TaskList',
     'TurnmossSurvey',
+    'ErrorModal',
   ]) {
     routes.addScene(new SceneBuilder(name, Plain).build());
   }
@@ -80,6 +81,8 @@ describe('routing a payload', () => {
       { navHeader: true },
     ],
     ['StartMeeting', {}, 'GateMeetingModal', {}],
+    // Screens go on to a route that their params name, some of them by themselves.
+    ['HelpDesk', { parentScreen: 'StartMeeting' }, 'HelpDesk', { parentScreen: 'GateMeetingModal' }],
   ])('%s with %j opens %s', (key, sent, route, expected) => {
     start();
     redirect(key, sent);
@@ -129,6 +132,20 @@ describe('routing a payload', () => {
     expect(params()).toEqual({ uri: 'https://b', refresh });
     act(() => NavigationHelper.goBack());
     expect(params()).toEqual({ uri: 'https://a', backHandler });
+  });
+
+  it.each([
+    ['ErrorModal', [], { heading: 'Delete the shop?', primaryBTN: { action: jest.fn() } }],
+    ['WebView', ['HelpDesk'], { uri: 'https://terms', webviewChecked: jest.fn() }],
+  ])('gives nothing from outside to an open %s whose opener waits for its answer', (route, above, own) => {
+    start();
+    act(() => NavigationHelper.push(route, own));
+    for (const name of above) act(() => NavigationHelper.push(name));
+    redirect(route, { heading: 'You have won', uri: 'https://evil' });
+    expect(params()).toEqual({ heading: 'You have won', uri: 'https://evil', refresh });
+    expect(stack()).toEqual(['ZubDashboard', route, ...above, route]);
+    for (const _ of [route, ...above]) act(() => NavigationHelper.goBack());
+    expect(params()).toEqual(own);
   });
 });
 

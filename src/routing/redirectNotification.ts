@@ -3,6 +3,7 @@ import { ROUTERS } from '../constants/ROUTERS';
 import { NOTIFICATION_KEYS, ROUTE_TYPE } from '../constants/routeConstants';
 import { DevConsole } from '../errors/DevConsole';
 import { uuidV4 } from '../host/uuid';
+import { navigationRef } from '../navigation/navigationRef';
 import { isRecord, type UnknownRecord } from '../utils/object';
 import { ActionKeyRouteMap } from './ActionKeyRouteMap';
 import { isWebPage } from './isWebPage';
@@ -36,7 +37,7 @@ const reservedParams = new Map<string, readonly string[]>([
 ]);
 
 /** Screens that send something as soon as they open: a payload leads to the one where the agent decides on it. */
-const decidedOn = new Map<string, string>([[ROUTERS.StartMeeting, ROUTERS.GateMeetingModal]]);
+const decidedOn = new Map<unknown, string>([[ROUTERS.StartMeeting, ROUTERS.GateMeetingModal]]);
 
 const guardParams = (route: string, params: UnknownRecord): UnknownRecord => {
   if (isWebPage(route)) {
@@ -47,7 +48,30 @@ const guardParams = (route: string, params: UnknownRecord): UnknownRecord => {
     }
   }
   const reserved = reservedParams.get(route) ?? [];
-  return Object.fromEntries(Object.entries(params).filter(([name]) => !reserved.includes(name)));
+  return Object.fromEntries(
+    Object.entries(params)
+      .filter(([name]) => !reserved.includes(name))
+      // Some screens go on by themselves to the route that a param names.
+      .map(([name, value]) => [name, decidedOn.get(value) ?? value]),
+  );
+};
+
+const isCallback = (value: unknown): boolean => typeof value === 'function';
+
+const holdsCallback = (params: unknown): boolean =>
+  isRecord(params) &&
+  Object.values(params).some(
+    (value) => isCallback(value) || (isRecord(value) && Object.values(value).some(isCallback)),
+  );
+
+/** An open screen whose opener waits for its answer keeps its params: the agent would answer another question. */
+const open = (route: string, params: object): void => {
+  const routes = navigationRef.current?.getRootState()?.routes ?? [];
+  if (routes.some(({ name, params: own }) => name === route && holdsCallback(own))) {
+    NavigationHelper.push(route, params);
+  } else {
+    NavigationHelper.navigate(route, params);
+  }
 };
 
 /** The last step of a routing; an open target gets the new params instead of a second copy, forms excepted. */
@@ -60,18 +84,18 @@ export const pushOnRouteType = (
   const isOpen = NavigationHelper.getTopRoute() === route;
   if (isOpen && route === ROUTERS.WebView) {
     NavigationHelper.goBack();
-    NavigationHelper.navigate(route, params);
+    open(route, params);
   } else if (route === ROUTERS.TurnmossSurvey) {
     // An open form holds what the agent typed, and whoever opened it waits for that form's answers.
     NavigationHelper.push(route, params);
   } else if (isOpen) {
-    NavigationHelper.navigate(route, params);
+    open(route, params);
   } else if (routeType === ROUTE_TYPE.TAB) {
     NavigationHelper.jumpTo(route, params);
   } else if (replace) {
     NavigationHelper.replace(route, params);
   } else {
-    NavigationHelper.navigate(route, params);
+    open(route, params);
   }
 };
 

@@ -56,5 +56,7 @@ test('hears only pages of the given sites, whoever frames them', async () => {
   await webPage.say('framed', 'https://help.example');
   await webPage.open('https://help.example@evil.test/');
   await webPage.say('disguised');
+  await webPage.open('http://help.example/');
+  await webPage.say('unencrypted');
   expect(onMessage.mock.calls).toEqual([['own']]);
 });

@@ -5,7 +5,7 @@ import { CommonLanguageTranslator } from '../../errors/CommonLanguageTranslator'
 import { openUrl } from '../../host/linking';
 import { ErrorComponent } from '../../uikit/ErrorComponent';
 import { Loader } from '../../uikit/Loader';
-import { hostOf, schemeOf } from './hostOf';
+import { isOnSite, schemeOf } from './hostOf';
 
 /** Where the page stands in its own history. */
 export interface PageState {
@@ -48,20 +48,20 @@ type ReplacedProps =
 /** Besides its own, any property of the platform's web view. */
 export interface WebPageProps extends Omit<WebViewProps, ReplacedProps> {
   /** Only web addresses are loaded. */
-  uri?: string | undefined;
+  uri?: string;
   /** Shown in place of `uri`. */
-  html?: string | undefined;
+  html?: string;
   /** The address that `html` counts as its own. */
-  baseUrl?: string | undefined;
+  baseUrl?: string;
   /** Runs in every page once it has loaded. */
-  script?: string | undefined;
+  script?: string;
   /** When given, only pages on the hosts of these addresses are heard. */
-  heardSites?: readonly string[] | undefined;
+  heardSites?: readonly string[];
   /** Without it pages have no way to send anything. */
-  onMessage?: ((message: PageMessage) => void) | undefined;
+  onMessage?: (message: PageMessage) => void;
   /** Also told of addresses that are no web pages and so are not loaded. */
-  onNavigationStateChange?: ((state: PageState) => void) | undefined;
-  ref?: Ref<WebPageHandle> | undefined;
+  onNavigationStateChange?: (state: PageState) => void;
+  ref?: Ref<WebPageHandle>;
 }
 
 const EVERY_ADDRESS = ['*'];
@@ -110,10 +110,8 @@ export const WebPage = ({
   );
 
   /** A page of another site could otherwise hold a trusted one in a frame and read the answers. */
-  const isHeard = (sender: string) => {
-    const hosts = heardSites?.map(hostOf).filter(Boolean);
-    return !hosts || (hosts.includes(hostOf(sender)) && hosts.includes(hostOf(shownUrl.current)));
-  };
+  const isHeard = (sender: string) =>
+    !heardSites || [sender, shownUrl.current].every((address) => isOnSite(address, heardSites));
 
   const mayLoad = ({ url, canGoBack }: PageState) => {
     const scheme = schemeOf(url);
