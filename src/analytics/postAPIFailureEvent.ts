@@ -1,10 +1,7 @@
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { currentScene } from '../navigation/currentScene';
-import { postEvent } from './postEvent';
+import { postBulkEvent } from './postBulkEvent';
 
 /** Reports a failed server answer together with the screen it happened on. */
 export const postAPIFailureEvent = (fields: object): void =>
-  postEvent(AnalyticsEvents.API_FAILURE_ERROR, {
-    bulk: true,
-    eventData: { ...fields, screenName: currentScene() },
-  });
+  postBulkEvent(AnalyticsEvents.API_FAILURE_ERROR, { ...fields, screenName: currentScene() });

@@ -1,5 +1,5 @@
 import { memo, type ReactElement, useLayoutEffect, useState } from 'react';
-import { postEvent } from '../analytics/postEvent';
+import { postBulkEvent } from '../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { ROUTERS } from '../constants/ROUTERS';
 import { NavigationTypes } from '../navigation/enums';
@@ -40,7 +40,7 @@ export const BaseRouter = memo(({ payload }: Props) => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each payload opens the app anew
   useLayoutEffect(() => {
-    postEvent(AnalyticsEvents.BUNDLE_OPENED_RN, { bulk: true, eventData: {} });
+    postBulkEvent(AnalyticsEvents.BUNDLE_OPENED_RN);
   }, [payload]);
 
   return (

@@ -1,4 +1,4 @@
-import { postEvent } from '../analytics/postEvent';
+import { postBulkEvent } from '../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import type { ErrorObject } from '../errors/getErrorObj';
 import type { Position } from '../host/Geolocation';
@@ -110,10 +110,10 @@ export class LocationErrorProviderImpl {
   }
 
   private postPopup(visible: boolean, cancellable: boolean): void {
-    postEvent(AnalyticsEvents.LOCATION_RETRY_POPUP, { bulk: true, eventData: { visible, cancellable } });
+    postBulkEvent(AnalyticsEvents.LOCATION_RETRY_POPUP, { visible, cancellable });
   }
 
   private postClick(cta_action: string): void {
-    postEvent(AnalyticsEvents.LOCATION_RETRY_CTA_CLICK, { bulk: true, eventData: { cta_action } });
+    postBulkEvent(AnalyticsEvents.LOCATION_RETRY_CTA_CLICK, { cta_action });
   }
 }

@@ -1,4 +1,4 @@
-import { postEvent } from '../analytics/postEvent';
+import { postBulkEvent } from '../analytics/postBulkEvent';
 import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { RnAppPrefsConfigDefaultConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfigDefaultConfig';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
@@ -119,10 +119,7 @@ export const LocationHelper = {
         LocationHelper.postLocationEvent(AnalyticsEvents.DEVICE_LOCATION_INFO, position);
       },
       (error) => {
-        postEvent(AnalyticsEvents.DEVICE_LOCATION_ERROR, {
-          bulk: true,
-          eventData: { locationError: JSON.stringify(error) },
-        });
+        postBulkEvent(AnalyticsEvents.DEVICE_LOCATION_ERROR, { locationError: JSON.stringify(error) });
         failure(getLocationErrorObj(error));
       },
       FRESH_FIX,
@@ -147,20 +144,17 @@ export const LocationHelper = {
   getLocationErrorObj,
 
   postLocationEvent(event: string, { coords, provider, timestamp, mocked }: Position): void {
-    postEvent(event, {
-      bulk: true,
-      eventData: {
-        latitude: coords.latitude,
-        longitude: coords.longitude,
-        altitude: coords.altitude,
-        altitudeAccuracy: coords.altitudeAccuracy,
-        locationSpeed: coords.speed,
-        locationHeading: coords.heading,
-        locationProvider: provider,
-        locationTimestamp: timestamp,
-        accuracy: coords.accuracy,
-        mocked,
-      },
+    postBulkEvent(event, {
+      latitude: coords.latitude,
+      longitude: coords.longitude,
+      altitude: coords.altitude,
+      altitudeAccuracy: coords.altitudeAccuracy,
+      locationSpeed: coords.speed,
+      locationHeading: coords.heading,
+      locationProvider: provider,
+      locationTimestamp: timestamp,
+      accuracy: coords.accuracy,
+      mocked,
     });
   },
 };

@@ -1,4 +1,4 @@
-import { postEvent } from '../analytics/postEvent';
+import { postBulkEvent } from '../analytics/postBulkEvent';
 import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { DeviceInfo } from '../host/DeviceInfo';
@@ -28,7 +28,7 @@ export const getKestrumContextwithLocationCheck = async (location?: Location): P
   const position = readRecord(context, 'device.location');
   const isZero = position.latitude === 0 || position.longitude === 0;
   if (isZero && location && !isNull(location.lat) && !isNull(location.lon)) {
-    postEvent(AnalyticsEvents.KESTRUM_CONTEXT_LOCATION_IS_ZERO, { bulk: true, eventData: {} });
+    postBulkEvent(AnalyticsEvents.KESTRUM_CONTEXT_LOCATION_IS_ZERO);
     position.latitude = location.lat;
     position.longitude = location.lon;
   }

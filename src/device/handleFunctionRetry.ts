@@ -1,4 +1,4 @@
-import { postEvent } from '../analytics/postEvent';
+import { postBulkEvent } from '../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { showShortToast } from '../host/toast';
 
@@ -31,7 +31,7 @@ export const handleFunctionRetry = <T, E>({
 }: FunctionRetry<T, E>): void => {
   let retryCount = 0;
   const post = (event: string): void =>
-    postEvent(event, { bulk: true, eventData: { retryCount, retryLimit, retryDelay, identifier } });
+    postBulkEvent(event, { retryCount, retryLimit, retryDelay, identifier });
 
   const retry = (): void => {
     post(AnalyticsEvents.RETRY_ATTEMPT);

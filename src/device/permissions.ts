@@ -1,4 +1,4 @@
-import { postEvent } from '../analytics/postEvent';
+import { postBulkEvent } from '../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppConstants } from '../constants/AppConstants';
 import { PermissionManager } from '../host/PermissionManager';
@@ -36,15 +36,12 @@ export const requestLocationPermission = async (
     const message = getObjectValue(error, 'message') ?? '';
     callback(false);
     const offer = message === AppConstants.GPS_DISABLED ? offerPositioning() : undefined;
-    postEvent(AnalyticsEvents.LOCATION_PERMISSION_ERROR, {
-      bulk: true,
-      eventData: { success: false, message },
-    });
+    postBulkEvent(AnalyticsEvents.LOCATION_PERMISSION_ERROR, { success: false, message });
     await offer;
     return;
   }
   callback(granted);
-  postEvent(AnalyticsEvents.LOCATION_PERMISSION_RESOLVED, { bulk: true, eventData: { success: granted } });
+  postBulkEvent(AnalyticsEvents.LOCATION_PERMISSION_RESOLVED, { success: granted });
 };
 
 export const requestCameraPermission = (): void => {

@@ -1,4 +1,4 @@
-import { postEvent } from '../analytics/postEvent';
+import { postBulkEvent } from '../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { Translator } from '../utils/Translator';
 import { sendExceptionReport } from './sendExceptionReport';
@@ -16,9 +16,8 @@ export const CommonLanguageTranslator = {
 
   exceptionLogger(error: unknown): void {
     sendExceptionReport('TRANSLATION_FAILURE', error);
-    postEvent(AnalyticsEvents.TRANSLATION_FAILURE, {
-      bulk: true,
-      eventData: { errorMessage: error instanceof Error ? error.message : '' },
+    postBulkEvent(AnalyticsEvents.TRANSLATION_FAILURE, {
+      errorMessage: error instanceof Error ? error.message : '',
     });
   },
 };

@@ -1,4 +1,4 @@
-import { postEvent } from '../analytics/postEvent';
+import { postBulkEvent } from '../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { ROUTERS } from '../constants/ROUTERS';
 import { NavigationHelper } from '../routing/NavigationHelper';
@@ -54,18 +54,15 @@ export const showSurveyFormForMeta = ({
     backHandler,
     formMetaData,
   });
-  postEvent(AnalyticsEvents.TURNMOSS_SURVEY_OPENED, {
-    bulk: true,
-    eventData: {
-      uri,
-      userId,
-      agentId,
-      storeId,
-      latitude: location?.latitude,
-      longitude: location?.longitude,
-      vpa,
-      formId: formType,
-      merchantId,
-    },
+  postBulkEvent(AnalyticsEvents.TURNMOSS_SURVEY_OPENED, {
+    uri,
+    userId,
+    agentId,
+    storeId,
+    latitude: location?.latitude,
+    longitude: location?.longitude,
+    vpa,
+    formId: formType,
+    merchantId,
   });
 };

@@ -1,4 +1,4 @@
-import { postEvent } from '../analytics/postEvent';
+import { postBulkEvent } from '../analytics/postBulkEvent';
 import { NavigationVelistoHelper } from '../config/families/navConfig/NavigationVelistoHelper';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppExceptionLogger } from '../errors/AppExceptionLogger';
@@ -29,9 +29,14 @@ const postScreenTransitionEvent = (action: string, to: string, meta: NavigationM
   try {
     if (NavigationVelistoHelper.checkForNavEventFnCall() && Object.keys(meta).length > 0) {
       const { funcName, workFlow, source, workFlowType } = meta;
-      postEvent(AnalyticsEvents.NAVIGATION_ACTION, {
-        bulk: true,
-        eventData: { action, to, from: currentScene(), funcName, workFlow, source, workFlowType },
+      postBulkEvent(AnalyticsEvents.NAVIGATION_ACTION, {
+        action,
+        to,
+        from: currentScene(),
+        funcName,
+        workFlow,
+        source,
+        workFlowType,
       });
     }
   } catch (error) {

@@ -1,4 +1,4 @@
-import { postEvent } from '../analytics/postEvent';
+import { postBulkEvent } from '../analytics/postBulkEvent';
 import { LanguageHelper } from '../config/language/LanguageHelper';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppConstants } from '../constants/AppConstants';
@@ -49,9 +49,10 @@ export class AppInitWorkflow {
   }
 
   postInitAppEvent(marker: string, extra: Record<string, unknown> = {}): void {
-    postEvent(AnalyticsEvents.APP_INIT_ACTION, {
-      bulk: true,
-      eventData: { appTimestamp: AppServerTime.getAppDate().getTime(), marker, ...extra },
+    postBulkEvent(AnalyticsEvents.APP_INIT_ACTION, {
+      appTimestamp: AppServerTime.getAppDate().getTime(),
+      marker,
+      ...extra,
     });
   }
 }

@@ -1,4 +1,4 @@
-import { postEvent } from '../analytics/postEvent';
+import { postBulkEvent } from '../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppServerTime } from '../context/AppServerTime';
 import { UserContext } from '../context/UserContext';
@@ -16,7 +16,7 @@ export const BiometricGate = {
 
   /** The window opens with the request; what follows a refused prompt is the host's to decide. */
   callBridgeAuthenticate(seconds: number): void {
-    postEvent(AnalyticsEvents.BIOMETRIC_AUTHENICATE_CALLED, { bulk: true, eventData: {} });
+    postBulkEvent(AnalyticsEvents.BIOMETRIC_AUTHENICATE_CALLED);
     Biometric.authenticate();
     UserContext.getInstance().setBioMetricExpires(AppServerTime.getAppDate().getTime() + seconds * 1000);
   },

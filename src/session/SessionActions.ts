@@ -1,4 +1,4 @@
-import { postEvent } from '../analytics/postEvent';
+import { postBulkEvent } from '../analytics/postBulkEvent';
 import { getData, removeData, saveData } from '../config/core/storage';
 import { HurdleConfig } from '../config/families/hurdle/HurdleConfig';
 import { AppUpdateStatus } from '../config/families/rnAppPrefs/RnAppPrefsConfigDefaultConfig';
@@ -144,7 +144,7 @@ export const showVersionAlert = (versionData: unknown): void => {
   const ask = (prompt: AlertRecord): void => {
     if (!alerts.isOpen(isVersionPrompt)) alerts.showAlert({ show: true, ...prompt });
   };
-  postEvent(AnalyticsEvents.SHOW_VERSION_ALERT, { bulk: true, eventData: { type: updateStatus } });
+  postBulkEvent(AnalyticsEvents.SHOW_VERSION_ALERT, { type: updateStatus });
 
   switch (updateStatus) {
     case AppUpdateStatus.UPDATE_REQUIRED:

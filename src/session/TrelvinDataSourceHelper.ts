@@ -1,5 +1,5 @@
 import { Mutex } from 'async-mutex';
-import { postEvent } from '../analytics/postEvent';
+import { postBulkEvent } from '../analytics/postBulkEvent';
 import { removeData } from '../config/core/storage';
 import { TrelvinConfig } from '../config/families/trelvin/TrelvinConfig';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
@@ -15,7 +15,7 @@ let memoryToken: string | undefined;
 let clears = 0;
 
 const postFetched = (success: boolean): void =>
-  postEvent(AnalyticsEvents.TRELVIN_TOKEN_FETCH, { bulk: true, eventData: { success } });
+  postBulkEvent(AnalyticsEvents.TRELVIN_TOKEN_FETCH, { success });
 
 const fetchToken = async (): Promise<TrelvinTokenResult> => {
   const clearsBefore = clears;
@@ -50,7 +50,7 @@ export const TrelvinDataSourceHelper = {
     clears += 1;
     memoryToken = undefined;
     await removeData(AppConstants.TRELVIN_TOKEN);
-    postEvent(AnalyticsEvents.TRELVIN_TOKEN_CLEAR, { bulk: true });
+    postBulkEvent(AnalyticsEvents.TRELVIN_TOKEN_CLEAR);
   },
 
   isListingModalEnabled: async (): Promise<boolean> =>

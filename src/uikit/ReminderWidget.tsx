@@ -1,4 +1,4 @@
-import { postEvent } from '../analytics/postEvent';
+import { postBulkEvent } from '../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppConstants } from '../constants/AppConstants';
 import { IconRegistry } from '../constants/IconRegistry';
@@ -10,7 +10,7 @@ import { SvgIcon } from './SvgIcon';
 import { useThemeInComp } from './useThemeInComp';
 
 const openReminders = () => {
-  postEvent(AnalyticsEvents.ALL_REMINDERS_CLICKED, { bulk: true, eventData: {} });
+  postBulkEvent(AnalyticsEvents.ALL_REMINDERS_CLICKED);
   NavigationHelper.navigate(ROUTERS.FilteredTaskList, {
     appBarTitle: AppConstants.REMINDER_SCREEN_TITLE,
     sorter: REMINDER_DEFAULT_SORTER,

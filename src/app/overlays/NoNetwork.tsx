@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { postEvent } from '../../analytics/postEvent';
+import { postBulkEvent } from '../../analytics/postBulkEvent';
 import { appCover } from '../../components/modals/appCover';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { DeviceContext } from '../../context/DeviceContext';
@@ -18,10 +18,7 @@ export const NoNetwork = () => {
     appCover.set(!connected);
     DeviceContext.getInstance().setMobileDataType(report.type);
     if (connected !== lastReported.current) {
-      postEvent(AnalyticsEvents.NO_NETWORK_CHANGE_DETECTED, {
-        bulk: true,
-        eventData: { networkConnected: connected },
-      });
+      postBulkEvent(AnalyticsEvents.NO_NETWORK_CHANGE_DETECTED, { networkConnected: connected });
     }
     lastReported.current = connected;
   }).current;

@@ -1,12 +1,11 @@
-import { postEvent } from '../../analytics/postEvent';
+import { postBulkEvent } from '../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { currentScene } from '../../navigation/currentScene';
 import { useFocusedEffectWrapper } from '../../navigation/useFocusedEffectWrapper';
 
 /** Posts an event each time the screen gains or loses focus, with the first render's fields. */
 export const useScreenTransition = (fields: object = {}): void => {
-  const post = (eventType: string) =>
-    postEvent(eventType, { bulk: true, eventData: { screenName: currentScene(), ...fields } });
+  const post = (eventType: string) => postBulkEvent(eventType, { screenName: currentScene(), ...fields });
 
   useFocusedEffectWrapper(() => {
     post(AnalyticsEvents.SCREEN_ENTER);

@@ -1,4 +1,4 @@
-import { postEvent } from '../../analytics/postEvent';
+import { postBulkEvent } from '../../analytics/postBulkEvent';
 import { GeneralConfigKeys } from '../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../config/families/general/getGeneralConfigValue';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
@@ -61,16 +61,16 @@ const askAboutBlur = (file: PickedFile, request: CaptureRequest): void => {
     secondaryBtnTxt: AppConstants.BLUR_DETECTOR.RETAKE,
     onPrimaryBtnClick: () => {
       alerts.closeAlert();
-      postEvent(AnalyticsEvents.IGNORE_IMAGE_EVEN_IF_BLUR, { bulk: true });
+      postBulkEvent(AnalyticsEvents.IGNORE_IMAGE_EVEN_IF_BLUR);
       void finish(file, request);
     },
     onSecondaryBtnClick: () => {
       alerts.closeAlert();
-      postEvent(AnalyticsEvents.RETAKE_IMAGE_DUE_TO_BLUR, { bulk: true });
+      postBulkEvent(AnalyticsEvents.RETAKE_IMAGE_DUE_TO_BLUR);
       void capture(request);
     },
   });
-  postEvent(AnalyticsEvents.BLUR_IMAGE_DETECTED, { bulk: true });
+  postBulkEvent(AnalyticsEvents.BLUR_IMAGE_DETECTED);
 };
 
 const capture = (request: CaptureRequest): Promise<void> =>

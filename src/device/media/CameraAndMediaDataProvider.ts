@@ -1,4 +1,4 @@
-import { postEvent } from '../../analytics/postEvent';
+import { postBulkEvent } from '../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import type { PickedFile } from '../../host/FilePicker';
 import { CameraAndMediaDataSource } from './CameraAndMediaDataSource';
@@ -10,7 +10,7 @@ export class CameraAndMediaDataProvider {
   }
 
   pickImageFromCamera(): Promise<PickedFile[]> {
-    postEvent(AnalyticsEvents.HOMEPAGE_OPEN_CAMERA, { bulk: true, eventData: {} });
+    postBulkEvent(AnalyticsEvents.HOMEPAGE_OPEN_CAMERA);
     return CameraAndMediaDataSource.getPickImageFromCamera();
   }
 

@@ -1,4 +1,4 @@
-import { postEvent } from '../../analytics/postEvent';
+import { postBulkEvent } from '../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { isRecord } from '../../utils/object';
 import { Constants } from './Constants';
@@ -82,16 +82,13 @@ export const scanResult = (
 ): ScanResult => {
   const scan = isRecord(rawScan) ? rawScan : {};
   const result = classify(scan, requiredTypes ?? [], passThrough);
-  postEvent(AnalyticsEvents.SCAN_RESULTS, {
-    bulk: true,
-    eventData: {
-      success: result.success,
-      uri: scan.uri ?? '',
-      qrType: result.type ?? '',
-      format: scan.format ?? '',
-      errorMsg: result.errorMsg ?? '',
-      scanRequiredTypes: JSON.stringify(requiredTypes ?? []),
-    },
+  postBulkEvent(AnalyticsEvents.SCAN_RESULTS, {
+    success: result.success,
+    uri: scan.uri ?? '',
+    qrType: result.type ?? '',
+    format: scan.format ?? '',
+    errorMsg: result.errorMsg ?? '',
+    scanRequiredTypes: JSON.stringify(requiredTypes ?? []),
   });
   return result;
 };

@@ -1,4 +1,4 @@
-import { postEvent } from '../../analytics/postEvent';
+import { postBulkEvent } from '../../analytics/postBulkEvent';
 import { saveData } from '../../config/core/storage';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
@@ -33,7 +33,7 @@ export class LoginOtpDataProvider extends LoginDataProvider {
     await this.request({
       failureEvent: AnalyticsEvents.AGENT_LOGIN_OTP_ERROR,
       send: () => {
-        postEvent(AnalyticsEvents.AGENT_LOGIN_OTP_VERIFY_CLICK, { bulk: true, eventData: {} });
+        postBulkEvent(AnalyticsEvents.AGENT_LOGIN_OTP_VERIFY_CLICK);
         return LoginDataSource.login({
           phoneNumber,
           token: otpToken,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { postEvent } from '../../analytics/postEvent';
+import { postBulkEvent } from '../../analytics/postBulkEvent';
 import { useDataProvider } from '../../components/hooks/useDataProvider';
 import { OutlinedTextInput } from '../../components/inputs/OutlinedTextInput';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
@@ -40,7 +40,7 @@ export const LoginScreen = () => {
   const initiate = () => void provider.loginInitiate(phoneNumber);
 
   const proceed = () => {
-    postEvent(AnalyticsEvents.AGENT_LOGIN_PROCEED_CLICK, { bulk: true, eventData: {} });
+    postBulkEvent(AnalyticsEvents.AGENT_LOGIN_PROCEED_CLICK);
     initiate();
   };
 

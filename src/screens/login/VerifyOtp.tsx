@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { postEvent } from '../../analytics/postEvent';
+import { postBulkEvent } from '../../analytics/postBulkEvent';
 import { useDataProvider } from '../../components/hooks/useDataProvider';
 import { CountdownEnabledComponent } from '../../components/otp/CountdownEnabledComponent';
 import { VerifyOtpTextInput } from '../../components/otp/VerifyOtpTextInput';
@@ -48,7 +48,7 @@ export const VerifyOtp = ({ phoneNumber = '', otpToken = '' }: Partial<OtpParams
   }, [phoneNumber, otpToken]);
 
   useEffect(() => {
-    postEvent(AnalyticsEvents.AGENT_LOGIN_OTP_VERIFICATION_PAGE_SEEN, { bulk: true });
+    postBulkEvent(AnalyticsEvents.AGENT_LOGIN_OTP_VERIFICATION_PAGE_SEEN);
   }, []);
 
   const changeOtp = (text: string) => {
@@ -59,7 +59,7 @@ export const VerifyOtp = ({ phoneNumber = '', otpToken = '' }: Partial<OtpParams
   const verify = (text: string) => void provider.verifyOtp(text);
 
   const resend = () => {
-    postEvent(AnalyticsEvents.AGENT_LOGIN_OTP_VERIFICATION_RESEND_CLICK, { bulk: true });
+    postBulkEvent(AnalyticsEvents.AGENT_LOGIN_OTP_VERIFICATION_RESEND_CLICK);
     setOtp('');
     provider.hideError();
     setResends(resends + 1);

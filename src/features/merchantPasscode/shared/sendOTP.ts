@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
@@ -42,9 +42,10 @@ export const sendOTP =
         handleGenericError(result);
       }
       dispatch({ type: ACTION_TYPE.END_API_CALL });
-      postEvent(AnalyticsEvents.GENERATE_PASSCODE, {
-        bulk: true,
-        eventData: { status: successToStatus(isSent), source, profileType: body.profileType },
+      postBulkEvent(AnalyticsEvents.GENERATE_PASSCODE, {
+        status: successToStatus(isSent),
+        source,
+        profileType: body.profileType,
       });
     } catch (error) {
       showLongToast(getConfigErrorCodeMessage('GENERIC_ERROR') ?? '');

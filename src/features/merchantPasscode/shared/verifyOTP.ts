@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
@@ -43,9 +43,9 @@ export const verifyOTP =
         const timeOut = readNumber(result.data, 'context.retryAfter');
         callback(false, result.error?.errorMsg, timeOut ? { timeOut } : undefined);
       }
-      postEvent(AnalyticsEvents.PASSCODE_VERIFIED, {
-        bulk: true,
-        eventData: { status: successToStatus(isAnswered), profileType: body.profileType },
+      postBulkEvent(AnalyticsEvents.PASSCODE_VERIFIED, {
+        status: successToStatus(isAnswered),
+        profileType: body.profileType,
       });
       dispatch({ type: ACTION_TYPE.END_API_CALL });
     } catch (error) {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { Scan } from '../../../components/scan/Scan';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { Constants } from '../../../device/scan/Constants';
@@ -57,17 +57,14 @@ export const ScanActionManager = (props: ScanActionManagerProps) => {
       invalidQR(result.errorMsg ?? Constants.INVALID_QRCODE);
       onScanClose();
     }
-    postEvent(AnalyticsEvents.UNV_SCAN_RESULT, {
-      bulk: true,
-      eventData: {
-        type: result.type,
-        category: result.category,
-        qrValue: getObjectValue(result.data, 'code'),
-        uri: getObjectValue(scan, 'uri'),
-        format: getObjectValue(scan, 'format'),
-        success: result.success,
-        errorMsg: getObjectValue(scan, 'error'),
-      },
+    postBulkEvent(AnalyticsEvents.UNV_SCAN_RESULT, {
+      type: result.type,
+      category: result.category,
+      qrValue: getObjectValue(result.data, 'code'),
+      uri: getObjectValue(scan, 'uri'),
+      format: getObjectValue(scan, 'format'),
+      success: result.success,
+      errorMsg: getObjectValue(scan, 'error'),
     });
   };
 

@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { Constants } from '../../../device/scan/Constants';
@@ -16,13 +16,10 @@ interface Receiver {
 
 const openStore = (merchantInfo: unknown, uri: string | undefined) => {
   NavigationHelper.push(ROUTERS.StoreDetail, { merchantInfo });
-  postEvent(AnalyticsEvents.UNV_SCAN_TO_STORE, {
-    bulk: true,
-    eventData: {
-      MID: readText(merchantInfo, 'merchantId'),
-      SID: readText(merchantInfo, 'storeId'),
-      uri,
-    },
+  postBulkEvent(AnalyticsEvents.UNV_SCAN_TO_STORE, {
+    MID: readText(merchantInfo, 'merchantId'),
+    SID: readText(merchantInfo, 'storeId'),
+    uri,
   });
 };
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
@@ -62,10 +62,7 @@ export const ForceUpdateScreen = (props: ForceUpdateScreenProps) => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once, however often the params are renewed
   useEffect(() => {
-    postEvent(AnalyticsEvents.APP_FORCE_UPDATE_MODAL_SHOWN, {
-      bulk: true,
-      eventData: { url: updateUrl, fromHurdle },
-    });
+    postBulkEvent(AnalyticsEvents.APP_FORCE_UPDATE_MODAL_SHOWN, { url: updateUrl, fromHurdle });
   }, []);
 
   useBackHandler({ customHandler: () => true });

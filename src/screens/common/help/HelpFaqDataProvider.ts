@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
 import { HelpDeskConfig } from '../../../config/families/helpDesk/HelpDeskConfig';
@@ -149,7 +149,7 @@ export class HelpFaqDataProvider {
     const allowed = Object.entries(eventData).filter(
       ([field, value]) => typeof value === 'string' && fields.includes(field),
     );
-    postEvent(eventType, { bulk: true, eventData: Object.fromEntries(allowed) });
+    postBulkEvent(eventType, Object.fromEntries(allowed));
   }
 
   handleMessage(text: string, agentId: string, agentHash: string, userInfo: UserInfo): void {
@@ -193,7 +193,7 @@ export class HelpFaqDataProvider {
   }
 
   logHelpOpenEvent(): void {
-    postEvent(AnalyticsEvents.HELP_OPEN, { bulk: true, eventData: {} });
+    postBulkEvent(AnalyticsEvents.HELP_OPEN);
   }
 
   goBack(): void {

@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { ActivityIndicator } from 'react-native';
 import styled from 'styled-components/native';
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { GenericList } from '../../../components/lists/GenericList';
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
@@ -72,7 +72,7 @@ const openOption = (option: unknown): void => {
     title,
     parentScreen: ROUTERS.HelpOptions,
   });
-  postEvent(AnalyticsEvents.HELP_OPTION_SCREEN, { bulk: true, eventData: { helpOption: title } });
+  postBulkEvent(AnalyticsEvents.HELP_OPTION_SCREEN, { helpOption: title });
 };
 
 interface HelpOptionsState {
@@ -87,7 +87,7 @@ export class HelpOptions extends Component<object, HelpOptionsState> {
   private backKey: { remove(): void } | undefined;
 
   override componentDidMount(): void {
-    postEvent(AnalyticsEvents.HELP_OPTION_SCREEN, { bulk: true });
+    postBulkEvent(AnalyticsEvents.HELP_OPTION_SCREEN);
     this.backKey = addBackKeyListener(goBack);
   }
 

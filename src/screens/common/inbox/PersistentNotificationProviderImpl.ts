@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import type { LegacyNav } from '../../../device/notifications/LegacyNav';
 import { PNInboxSyncHelper } from '../../../device/notifications/PNInboxSyncHelper';
@@ -33,7 +33,7 @@ export class PersistentNotificationProviderImpl {
   initializeInbox(): void {
     this.inbox.initInbox();
     sync();
-    postEvent(AnalyticsEvents.EVENT_CLICK_NOTIFICATION_BELL, { bulk: true, eventData: {} });
+    postBulkEvent(AnalyticsEvents.EVENT_CLICK_NOTIFICATION_BELL);
   }
 
   getData(withSync = false): void {
@@ -60,22 +60,19 @@ export class PersistentNotificationProviderImpl {
     } catch {
       return;
     }
-    postEvent(AnalyticsEvents.NOTIF_INBOX_MESSAGE_DELETED, {
-      bulk: true,
-      eventData: { message_id: String(id), notification_inbox_groupingKey: groupingKey },
+    postBulkEvent(AnalyticsEvents.NOTIF_INBOX_MESSAGE_DELETED, {
+      message_id: String(id),
+      notification_inbox_groupingKey: groupingKey,
     });
   }
 
   navigate(nav: LegacyNav, id: unknown, groupingKey: string): void {
     redirectNotification({ nav }, false);
-    postEvent(AnalyticsEvents.NOTIF_INBOX_MESSAGE_CLICKED, {
-      bulk: true,
-      eventData: {
-        inbox_key: nav.key,
-        inbox_params: JSON.stringify(nav.params),
-        message_id: String(id),
-        notification_inbox_groupingKey: groupingKey,
-      },
+    postBulkEvent(AnalyticsEvents.NOTIF_INBOX_MESSAGE_CLICKED, {
+      inbox_key: nav.key,
+      inbox_params: JSON.stringify(nav.params),
+      message_id: String(id),
+      notification_inbox_groupingKey: groupingKey,
     });
   }
 

@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { getData, saveData } from '../../../config/core/storage';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
@@ -79,9 +79,9 @@ export class SosProviderImpl {
       return;
     }
     void this.updateSOSStatus();
-    postEvent(AnalyticsEvents.SOS_REQUESTED, {
-      bulk: true,
-      eventData: { status: 'SUCCESS', ticketId: getObjectValue(body, 'data.ticketId') },
+    postBulkEvent(AnalyticsEvents.SOS_REQUESTED, {
+      status: 'SUCCESS',
+      ticketId: getObjectValue(body, 'data.ticketId'),
     });
   }
 

@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import type { PageMessage, WebPageHandle } from '../../../components/web/WebPage';
 import { TurnmossFormsConfig } from '../../../config/families/turnmossForms/TurnmossFormsConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
@@ -72,9 +72,10 @@ export class TurnmossContainerDataProvider {
 
   sendTracking(): void {
     const { uri, pageTitle, context } = this.props;
-    postEvent(AnalyticsEvents.TURNMOSS_CONTAINER_VIEW, {
-      bulk: true,
-      eventData: { uri, userId: this.getFormUserId(), flowType: pageTitle || context?.formType },
+    postBulkEvent(AnalyticsEvents.TURNMOSS_CONTAINER_VIEW, {
+      uri,
+      userId: this.getFormUserId(),
+      flowType: pageTitle || context?.formType,
     });
   }
 
@@ -110,14 +111,11 @@ export class TurnmossContainerDataProvider {
     const type = readText(message, 'type');
     if (type === TURNMOSS_CONSTANTS.TURNMOSS_UI_READY && formMetaData?.prefilledData) {
       page?.postMessage(this.getFormattedDataForWebview(formMetaData.prefilledData));
-      postEvent(AnalyticsEvents.HYDRATE_TURNMOSS_UI, {
-        bulk: true,
-        eventData: {
-          agentId: this.agentId,
-          formId: context?.formType,
-          storeId: context?.storeId,
-          merchantId: context?.merchantId,
-        },
+      postBulkEvent(AnalyticsEvents.HYDRATE_TURNMOSS_UI, {
+        agentId: this.agentId,
+        formId: context?.formType,
+        storeId: context?.storeId,
+        merchantId: context?.merchantId,
       });
     } else if (type === TURNMOSS_CONSTANTS.TURNMOSS) {
       void this.submitForm(message, this.getFormUserId(), page, context, formMetaData);
@@ -134,17 +132,14 @@ export class TurnmossContainerDataProvider {
     // A refused form is not a filled one; an accepted one stays so, whatever is sent after it.
     this.isFormFilled ||= success;
     asHandler(formMetaData?.onFormSubmitCallback)(success);
-    postEvent(AnalyticsEvents.SURVEY_POSTED, {
-      bulk: true,
-      eventData: {
-        agentId: context?.userId || this.agentId,
-        storeId: context?.storeId,
-        latitude: context?.location?.latitude,
-        longitude: context?.location?.longitude,
-        vpa: context?.vpa,
-        formId: context?.formType,
-        merchantId: context?.merchantId,
-      },
+    postBulkEvent(AnalyticsEvents.SURVEY_POSTED, {
+      agentId: context?.userId || this.agentId,
+      storeId: context?.storeId,
+      latitude: context?.location?.latitude,
+      longitude: context?.location?.longitude,
+      vpa: context?.vpa,
+      formId: context?.formType,
+      merchantId: context?.merchantId,
     });
   }
 

@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { showLongToast } from '../../../host/toast';
@@ -20,7 +20,7 @@ const decisionEvents: Partial<Record<string, string>> = {
 };
 
 const post = (eventType: string, attemptedAgentId: string): void =>
-  postEvent(eventType, { bulk: true, eventData: { attemptedAgentId } });
+  postBulkEvent(eventType, { attemptedAgentId });
 
 /** A manager's check of another agent's photo. */
 export class TaskAgentPictureDataProvider extends AgentIDDataProvider {

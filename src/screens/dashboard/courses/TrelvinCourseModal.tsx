@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { useAppStateListener } from '../../../components/hooks/useAppStateListener';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { ProgressHud } from '../../../components/modals/ProgressHud';
@@ -30,10 +30,7 @@ export const TrelvinCourseModal = ({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once, with the counts of the opening
   useEffect(() => {
-    postEvent(AnalyticsEvents.TRELVIN_MANDATE_POPUP_SHOWN, {
-      bulk: true,
-      eventData: { mandatoryCourseCount, totalCourseCount },
-    });
+    postBulkEvent(AnalyticsEvents.TRELVIN_MANDATE_POPUP_SHOWN, { mandatoryCourseCount, totalCourseCount });
     closeWhenDone();
     return () => provider.finish();
   }, []);
@@ -44,10 +41,7 @@ export const TrelvinCourseModal = ({
     if (allowBack) provider.hideModalForCurrentAppSession(mandatoryCourseCount);
   };
   const openTrelvin = () => {
-    postEvent(AnalyticsEvents.TRELVIN_OPEN_TRELVIN_CLICK, {
-      bulk: true,
-      eventData: { screenName: ROUTERS.TrelvinCourseModal },
-    });
+    postBulkEvent(AnalyticsEvents.TRELVIN_OPEN_TRELVIN_CLICK, { screenName: ROUTERS.TrelvinCourseModal });
     void TrelvinBridgeHelper.openTrelvinApp(setLoading);
   };
   return (

@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { TrelvinConfig } from '../../../config/families/trelvin/TrelvinConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -18,8 +18,6 @@ interface CourseView {
 
 // One dismissal holds until the app's process ends, whatever screen comes and goes.
 let mayShowPopup = true;
-
-const post = (eventType: string, eventData: object): void => postEvent(eventType, { bulk: true, eventData });
 
 /** Opens the pop-up for a pending mandatory course, and closes it when none is left. */
 export class TrelvinDataProviderImpl {
@@ -51,7 +49,10 @@ export class TrelvinDataProviderImpl {
       // Several counts can be under way: a late one must not close the screen beneath.
       if (this.isFinished || TrackedNavigationHelper.getTopRoute() !== ROUTERS.TrelvinCourseModal) return;
       TrackedNavigationHelper.goNavBack({});
-      post(AnalyticsEvents.TRELVIN_MANDATE_POPUP_AUTO_CLOSE, { mandatoryCourseCount, isFromCache: false });
+      postBulkEvent(AnalyticsEvents.TRELVIN_MANDATE_POPUP_AUTO_CLOSE, {
+        mandatoryCourseCount,
+        isFromCache: false,
+      });
     });
   }
 
@@ -59,41 +60,33 @@ export class TrelvinDataProviderImpl {
   async checkMandatoryCourses(decide: (counts: CourseCounts) => void): Promise<void> {
     const { success, data } = await TrelvinBridgeHelper.getCourseCount();
     if (!success) {
-      post(AnalyticsEvents.TRELVIN_PENDING_COURSES, { success: false });
+      postBulkEvent(AnalyticsEvents.TRELVIN_PENDING_COURSES, { success: false });
       return;
     }
-    const {
-      allPendingCourseCount,
-      mandatoryPendingCourseCount,
-      isFromCache,
-      lastAPISuccessUpdatedEpochTimeStamp,
-      isCached,
-      lastDateTimeOfCache,
-      statusCode,
-    } = data ?? {};
-    post(AnalyticsEvents.TRELVIN_PENDING_COURSES, {
+    const counts = data ?? {};
+    postBulkEvent(AnalyticsEvents.TRELVIN_PENDING_COURSES, {
       success: true,
-      source: isFromCache ? 'CACHE' : 'API',
-      allPendingCourseCount,
-      mandatoryPendingCourseCount,
-      lastAPISuccessUpdatedEpochTimeStamp,
-      isCached,
-      lastDateTimeOfCache,
-      statusCode,
+      source: counts.isFromCache ? 'CACHE' : 'API',
+      allPendingCourseCount: counts.allPendingCourseCount,
+      mandatoryPendingCourseCount: counts.mandatoryPendingCourseCount,
+      lastAPISuccessUpdatedEpochTimeStamp: counts.lastAPISuccessUpdatedEpochTimeStamp,
+      isCached: counts.isCached,
+      lastDateTimeOfCache: counts.lastDateTimeOfCache,
+      statusCode: counts.statusCode,
     });
-    if (isFromCache) {
+    if (counts.isFromCache) {
       await TrelvinDataSourceHelper.clearTrelvinAuthToken();
     } else {
       decide({
         // The host may send null for what it does not know.
-        mandatoryCourseCount: mandatoryPendingCourseCount ?? undefined,
-        totalCourseCount: allPendingCourseCount ?? undefined,
+        mandatoryCourseCount: counts.mandatoryPendingCourseCount ?? undefined,
+        totalCourseCount: counts.allPendingCourseCount ?? undefined,
       });
     }
   }
 
   hideModalForCurrentAppSession(mandatoryCourseCount?: number): void {
-    post(AnalyticsEvents.TRELVIN_MANDATE_POPUP_CLOSE_CLICKED, { mandatoryCourseCount });
+    postBulkEvent(AnalyticsEvents.TRELVIN_MANDATE_POPUP_CLOSE_CLICKED, { mandatoryCourseCount });
     this.setShowModalForCurrentSession(false);
     TrackedNavigationHelper.goNavBack({});
   }

@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ErrorCodeKeys } from '../../../errors/ErrorCodeKeys';
 import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
@@ -26,8 +26,6 @@ export interface ListingParams {
   showPopupIfOptional?: boolean;
 }
 
-const post = (eventType: string, eventData: object): void => postEvent(eventType, { bulk: true, eventData });
-
 export class TrelvinListingProviderImpl {
   private loads = 0;
 
@@ -36,7 +34,7 @@ export class TrelvinListingProviderImpl {
     // The first opening's: a hurdle that arrives meanwhile names this very screen as the one to return to.
     private readonly params: ListingParams,
   ) {
-    post(AnalyticsEvents.TRELVIN_LISTING_SCREEN_OPEN, this.origin());
+    postBulkEvent(AnalyticsEvents.TRELVIN_LISTING_SCREEN_OPEN, this.origin());
   }
 
   async fetchCourseListing(): Promise<void> {
@@ -50,7 +48,7 @@ export class TrelvinListingProviderImpl {
     if (readFlag(body, 'success') && isRecord(listing)) {
       this.view.setCourseListingData(listing);
       this.view.setErrorMsg(undefined);
-      post(AnalyticsEvents.TRELVIN_LISTING_COURSE_API, {
+      postBulkEvent(AnalyticsEvents.TRELVIN_LISTING_COURSE_API, {
         success: true,
         displayState: this.getDisplayStateForEvent(listing),
         mandatoryDueCourseCount: listing.userMandatoryDueCourseCount,
@@ -59,7 +57,10 @@ export class TrelvinListingProviderImpl {
       });
     } else {
       this.view.setErrorMsg(error?.errorMsg || getConfigErrorCodeMessage(ErrorCodeKeys.GENERIC_ERROR));
-      post(AnalyticsEvents.TRELVIN_LISTING_COURSE_API, { success: false, errorMessage: error?.errorMsg });
+      postBulkEvent(AnalyticsEvents.TRELVIN_LISTING_COURSE_API, {
+        success: false,
+        errorMessage: error?.errorMsg,
+      });
     }
     this.view.setLoading(false);
   }
@@ -79,17 +80,17 @@ export class TrelvinListingProviderImpl {
     } else {
       TrackedNavigationHelper.goNavBack({});
     }
-    post(AnalyticsEvents.TRELVIN_LISTING_SCREEN_CLOSE, this.origin());
+    postBulkEvent(AnalyticsEvents.TRELVIN_LISTING_SCREEN_CLOSE, this.origin());
   }
 
   openTrelvin(): void {
     void TrelvinBridgeHelper.openTrelvinApp();
-    post(AnalyticsEvents.TRELVIN_LISTING_EXPLORE_CLICK, {});
+    postBulkEvent(AnalyticsEvents.TRELVIN_LISTING_EXPLORE_CLICK);
   }
 
   openCourse(moduleId: string, broadcastId: string): void {
     void TrelvinBridgeHelper.openTrelvinAppWithCourse(moduleId, broadcastId);
-    post(AnalyticsEvents.TRELVIN_LISTING_START_COURSE_CLICK, { moduleId, broadcastId });
+    postBulkEvent(AnalyticsEvents.TRELVIN_LISTING_START_COURSE_CLICK, { moduleId, broadcastId });
   }
 
   getDisplayStateForEvent(listing: UnknownRecord): keyof typeof DISPLAY_STATE_TYPE {

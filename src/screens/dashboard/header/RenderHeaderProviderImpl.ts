@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -23,7 +23,7 @@ export class RenderHeaderProviderImpl {
 
   onScannerClicked(openQRScanner: (isOpen: boolean) => void): void {
     openQRScanner(true);
-    postEvent(AnalyticsEvents.HOMEPAGE_OPEN_SCANNER, { bulk: true, eventData: {} });
+    postBulkEvent(AnalyticsEvents.HOMEPAGE_OPEN_SCANNER);
   }
 
   onSearchClicked(): void {
@@ -33,6 +33,6 @@ export class RenderHeaderProviderImpl {
       { parentScreen: ROUTERS.MerchantListing },
       { funcName: 'onSearchClicked' },
     );
-    postEvent(AnalyticsEvents.DASHBOARD_SEARCH_SELECTED, { bulk: true, eventData: {} });
+    postBulkEvent(AnalyticsEvents.DASHBOARD_SEARCH_SELECTED);
   }
 }

@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -16,10 +16,7 @@ const CLIENT = 'zub';
 const startJourney = (workFlowId: string, userId: string): boolean => {
   const workFlowType = UserKycTexts.WORK_FLOW_TYPE;
   const screen = ROUTERS.ZubDashboard;
-  postEvent(AnalyticsEvents.USER_KYC_INIT, {
-    bulk: true,
-    eventData: { workFlowType, workFlowId, client: CLIENT, userId, screen },
-  });
+  postBulkEvent(AnalyticsEvents.USER_KYC_INIT, { workFlowType, workFlowId, client: CLIENT, userId, screen });
   try {
     // The dashboard reads the profile anew when the token comes back to it.
     const extras = JSON.stringify({ refreshToken: uuidV4() });

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { CommonStrings } from '../../../components/layout/CommonStrings';
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
@@ -60,9 +60,9 @@ export const UserKycInfoWidget = ({ userProfile }: { userProfile: UserInfo }) =>
   const infoText = getGeneralConfigValue(GeneralConfigKeys.KYC_INFO_TEXT);
   const proceed = () => {
     NavigationHelper.navigate(ROUTERS.UserKycContainer, { navHeader: true, userProfile });
-    postEvent(AnalyticsEvents.USER_KYC_WIDGET_CTA, {
-      bulk: true,
-      eventData: { userId: userProfile.userId, screen: ROUTERS.ZubDashboard },
+    postBulkEvent(AnalyticsEvents.USER_KYC_WIDGET_CTA, {
+      userId: userProfile.userId,
+      screen: ROUTERS.ZubDashboard,
     });
   };
   return (

@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { AppPrefsConfig } from '../../../config/families/appPrefs/AppPrefsConfig';
 import { AppPrefsConfigDefaultConfig } from '../../../config/families/appPrefs/AppPrefsConfigDefaultConfig';
 import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfig';
@@ -42,10 +42,8 @@ type Loading = (isLoading: boolean) => void;
 
 const { WIDGET_ACTION_TYPES } = AppConstants;
 
-const post = (event: string, eventData: object = {}) => postEvent(event, { bulk: true, eventData });
-
 /** Settings name these events, or leave them out. */
-const postNamed = (event: string) => event && post(event);
+const postNamed = (event: string) => event && postBulkEvent(event);
 
 /** Runs one step of several that neither wait for nor stop each other. */
 const start = async (name: string, step: () => unknown): Promise<void> => {
@@ -119,11 +117,11 @@ export class DashboardContainerProviderImpl extends AgentTrackingProvider<Contai
     const screenName = ROUTERS.ZubDashboard;
     if (await TrelvinDataSourceHelper.isListingModalEnabled()) {
       NavigationHelper.navigate(ROUTERS.TrelvinCourseListingModal, { showPopupIfOptional: false });
-      post(AnalyticsEvents.TRELVIN_LISTING_CTA_CLICK, { screenName });
+      postBulkEvent(AnalyticsEvents.TRELVIN_LISTING_CTA_CLICK, { screenName });
       return;
     }
     this.confirmed(alert, () => void TrelvinBridgeHelper.openTrelvinApp(setLoading));
-    post(AnalyticsEvents.TRELVIN_OPEN_TRELVIN_CLICK, { screenName });
+    postBulkEvent(AnalyticsEvents.TRELVIN_OPEN_TRELVIN_CLICK, { screenName });
   }
 
   handleNavigateToHelp(): void {
@@ -132,7 +130,7 @@ export class DashboardContainerProviderImpl extends AgentTrackingProvider<Contai
 
   onScannerClicked(openScanner: (isOpen: boolean) => void): void {
     openScanner(true);
-    post(AnalyticsEvents.HOMEPAGE_OPEN_SCANNER);
+    postBulkEvent(AnalyticsEvents.HOMEPAGE_OPEN_SCANNER);
   }
 
   onSOSClicked(): void {
@@ -227,7 +225,7 @@ export class DashboardContainerProviderImpl extends AgentTrackingProvider<Contai
 
   readonly scorecardBtnAction = (): void => {
     NavigationHelper.navigate(ROUTERS.ScorecardScreen);
-    post(AnalyticsEvents.SCORECARD_CTA_ACTION);
+    postBulkEvent(AnalyticsEvents.SCORECARD_CTA_ACTION);
   };
 
   finish(): void {

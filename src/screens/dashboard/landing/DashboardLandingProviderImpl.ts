@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -36,7 +36,7 @@ export class DashboardLandingProviderImpl {
   constructor(private readonly provider: LandingView) {}
 
   onInit(isOnAppOpen: boolean): void {
-    postEvent(AnalyticsEvents.DASHBOARD_LANDING_SCREEN, { bulk: true, eventData: { isOnAppOpen } });
+    postBulkEvent(AnalyticsEvents.DASHBOARD_LANDING_SCREEN, { isOnAppOpen });
     // The profile request itself may meet a hurdle.
     HurdleController.clazz.getInstance().subscribeHurdleListener();
     void this.fetchUserInfo(isOnAppOpen);

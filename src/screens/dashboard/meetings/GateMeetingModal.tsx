@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { ProgressHud } from '../../../components/modals/ProgressHud';
 import { SheetHeader } from '../../../components/sheets/SheetHeader';
@@ -74,7 +74,7 @@ const goBack = (): void => NavigationHelper.goBack();
 const createMeeting = (): void => {
   goBack();
   NavigationHelper.push(ROUTERS.StartMeeting);
-  postEvent(AnalyticsEvents.HOMEPAGE_OPEN_START_GATE_MEETING, { bulk: true, eventData: {} });
+  postBulkEvent(AnalyticsEvents.HOMEPAGE_OPEN_START_GATE_MEETING);
 };
 
 /** Lets a lead choose between their own gate meeting and another's. */

@@ -1,3 +1,4 @@
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { postEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
@@ -50,7 +51,7 @@ export class MeetingDataProvider {
 
   openScannerForGateMeeting({ enableLocation, showLoader, onLocationResolved }: JoinMeetingOptions): void {
     showLoader(true);
-    postEvent(AnalyticsEvents.HOMEPAGE_OPEN_JOIN_GATE_MEETING, { bulk: true, eventData: {} });
+    postBulkEvent(AnalyticsEvents.HOMEPAGE_OPEN_JOIN_GATE_MEETING);
     const askedOn = NavigationHelper.getTopRoute();
     enableLocation((success, lat, lon) => {
       showLoader(false);

@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { UserContext } from '../../../context/UserContext';
@@ -10,8 +10,6 @@ import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelpe
 import { NOCDataProvider } from './NOCDataProvider';
 
 const { NOC_PROMPT, SURVEY_FORM_ID } = AppConstants;
-
-const post = (eventType: string): void => postEvent(eventType, { bulk: true });
 
 /** Holds an agent whose NOC form is missing until the form has been opened. */
 export class NOCNudge extends NOCDataProvider {
@@ -39,10 +37,10 @@ export class NOCNudge extends NOCDataProvider {
       onPrimaryBtnClick: () => {
         this.alert.closeAlert();
         void this.openForm();
-        post(AnalyticsEvents.NOC_BLOCKER_CTA_CLICKED);
+        postBulkEvent(AnalyticsEvents.NOC_BLOCKER_CTA_CLICKED);
       },
     });
-    post(AnalyticsEvents.NOC_BLOCKER_SHOWN);
+    postBulkEvent(AnalyticsEvents.NOC_BLOCKER_SHOWN);
   }
 
   private async openForm(): Promise<void> {

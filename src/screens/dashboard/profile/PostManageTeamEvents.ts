@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 
 export const PostManageTeamEvents = (event: string, eventData: object): void =>
-  postEvent(event, { bulk: true, eventData });
+  postBulkEvent(event, eventData);

@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { HurdleConfig } from '../../../config/families/hurdle/HurdleConfig';
 import { HurdleDefaultConfig } from '../../../config/families/hurdle/HurdleDefaultConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
@@ -89,21 +89,18 @@ export class HurdleController {
         hurdleWorkflowId: workflowId,
       });
     }
-    postEvent(AnalyticsEvents.HURDLE_EVENT, {
-      bulk: true,
-      eventData: {
-        workflowId,
-        screen: route || undefined,
-        parentScreen,
-        actionKey: velistoKey,
-        optional: skipAllowed,
-      },
+    postBulkEvent(AnalyticsEvents.HURDLE_EVENT, {
+      workflowId,
+      screen: route || undefined,
+      parentScreen,
+      actionKey: velistoKey,
+      optional: skipAllowed,
     });
   }
 
   resumeHurdle(parentScreen: string, workflowId: string): void {
     TrackedNavigationHelper.navigate(parentScreen);
     Hurdle.resumeHurdle(workflowId);
-    postEvent(AnalyticsEvents.HURDLE_REPLAY, { bulk: true, eventData: { workflowId, parentScreen } });
+    postBulkEvent(AnalyticsEvents.HURDLE_REPLAY, { workflowId, parentScreen });
   }
 }

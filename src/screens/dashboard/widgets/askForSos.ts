@@ -1,4 +1,4 @@
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { AlertDataProvider } from '../../../device/AlertDataProvider';
@@ -17,7 +17,7 @@ export const askForSos = (openSos: () => void): void => {
     onPrimaryBtnClick: () => {
       alerts.closeAlert();
       openSos();
-      postEvent(AnalyticsEvents.HOMEPAGE_OPEN_SOS, { bulk: true, eventData: {} });
+      postBulkEvent(AnalyticsEvents.HOMEPAGE_OPEN_SOS);
     },
     onSecondaryBtnClick: () => alerts.closeAlert(),
   });

@@ -1,4 +1,4 @@
-import { postEvent } from '../../../../analytics/postEvent';
+import { postBulkEvent } from '../../../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
@@ -97,6 +97,6 @@ export class AgentIDProfileImageDataProvider extends AgentIDDataProvider {
 
   private postPhotoEvent(eventType: string): void {
     const { agentId } = this.getAgentIDForTaskStatus();
-    postEvent(eventType, { bulk: true, eventData: { agentId } });
+    postBulkEvent(eventType, { agentId });
   }
 }

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { postEvent } from '../../../../analytics/postEvent';
+import { postBulkEvent } from '../../../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
@@ -31,10 +31,7 @@ export const ShowID = ({ status, agentId }: ShowIDProps) => {
   }
   const open = () => {
     const { agentId: storedAgentId } = AgentIDDataStore.getInstance().getAgentIDStatus();
-    postEvent(AnalyticsEvents.AGENTID_SHOWID_HOME_CLICKED, {
-      bulk: true,
-      eventData: { agentId: storedAgentId },
-    });
+    postBulkEvent(AnalyticsEvents.AGENTID_SHOWID_HOME_CLICKED, { agentId: storedAgentId });
     NavigationHelper.navigate(ROUTERS.DigitalIDCardScreen, {
       agentId,
       parentScreen: ROUTERS.ZubDashboard,
