@@ -6,8 +6,8 @@ import { Heading } from '../../uikit/Heading';
 import type { ColorToken } from '../../uikit/tokenTypes';
 
 export interface AppBarTitleProps extends KitTitleProps {
-  titleSubHeading?: string | undefined;
-  subtitleColor?: string | ColorToken | undefined;
+  titleSubHeading?: string;
+  subtitleColor?: string | ColorToken;
 }
 
 interface Coloured {

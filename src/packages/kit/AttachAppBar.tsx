@@ -9,13 +9,13 @@ import { HelpWidget } from './HelpWidget';
 export interface AttachAppBarProps
   extends Omit<AppBarTitleProps, 'titleText'>,
     Omit<AppBarProps, 'titleComponent'> {
-  title?: string | undefined;
-  hideBackButton?: boolean | undefined;
-  onBackPress?: (() => void) | undefined;
-  backIconColor?: string | undefined;
-  hideHelp?: boolean | undefined;
-  onHelpPress?: (() => void) | undefined;
-  helpIconColor?: string | undefined;
+  title?: string;
+  hideBackButton?: boolean;
+  onBackPress?: () => void;
+  backIconColor?: string;
+  hideHelp?: boolean;
+  onHelpPress?: () => void;
+  helpIconColor?: string;
   children?: ReactNode;
 }
 

@@ -6,8 +6,8 @@ import { SvgIcon } from '../../uikit/SvgIcon';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
 
 export interface BackButtonProps {
-  iconColor?: string | undefined;
-  onBackPress?: (() => void) | undefined;
+  iconColor?: string;
+  onBackPress?: () => void;
 }
 
 const Pressable = KefPressable``;

@@ -6,8 +6,8 @@ import { useThemeInComp } from '../../uikit/useThemeInComp';
 import { GlobalHelp } from './GlobalHelp';
 
 export interface HelpWidgetProps {
-  iconColor?: string | undefined;
-  onHelpPress?: (() => void) | undefined;
+  iconColor?: string;
+  onHelpPress?: () => void;
 }
 
 const Pressable = KefPressable`

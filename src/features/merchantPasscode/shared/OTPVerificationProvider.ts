@@ -41,8 +41,8 @@ export interface PasscodeInputs {
   profileType: string;
   token: string;
   onSuccess: () => void;
-  onCloseOTPModal?: (() => void) | undefined;
-  storeCheckIn?: ((body: PasscodeBody, callback: OnVerified) => Promise<unknown>) | undefined;
+  onCloseOTPModal?: () => void;
+  storeCheckIn?: (body: PasscodeBody, callback: OnVerified) => Promise<unknown>;
 }
 
 /** Takes, verifies and asks again for the merchant's passcode. */

@@ -10,24 +10,24 @@ import { processQR } from './processQR';
 
 export interface ScanActionManagerProps {
   /** Shows the live scanner; its owner clears it in `onScanResult` and `onScanClose`. */
-  focus?: boolean | undefined;
+  focus?: boolean;
   /** The kinds of code that are accepted; none means that every code is refused. */
-  types?: readonly string[] | undefined;
-  title?: string | undefined;
+  types?: readonly string[];
+  title?: string;
   /** Takes the code; without it an own merchant code opens its store. */
-  onProcessQR?: ((record: unknown, success: boolean) => void) | undefined;
+  onProcessQR?: (record: unknown, success: boolean) => void;
   /** A usable code was read and handed on. */
   onScanResult: () => void;
   /** The code was not usable, or the agent closed the scanner. */
   onScanClose: () => void;
   /** The system's back key over the live scanner; by default it closes the scanner like the cross. */
-  onBackKey?: (() => void) | undefined;
+  onBackKey?: () => void;
   /** A code has been dealt with; comes before `onProcessQR` and before the store opens. */
-  closeScanner?: (() => void) | undefined;
-  relaunchScanner?: ((types: string[]) => void) | undefined;
-  didInitNewOnboarding?: (() => void) | undefined;
-  taskInstanceId?: string | undefined;
-  vpa?: string | undefined;
+  closeScanner?: () => void;
+  relaunchScanner?: (types: string[]) => void;
+  didInitNewOnboarding?: () => void;
+  taskInstanceId?: string;
+  vpa?: string;
 }
 
 const NO_TYPES: readonly string[] = [];

@@ -10,8 +10,8 @@ import { readText } from '../../../utils/read';
 import { getQrCodeDetails } from './ScanManagerRequests';
 
 interface Receiver {
-  onProcessQR?: ((record: unknown, success: boolean) => void) | undefined;
-  closeScanner?: (() => void) | undefined;
+  onProcessQR?: (record: unknown, success: boolean) => void;
+  closeScanner?: () => void;
 }
 
 const openStore = (merchantInfo: unknown, uri: string | undefined) => {

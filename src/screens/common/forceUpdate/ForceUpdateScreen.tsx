@@ -19,10 +19,10 @@ import { readText } from '../../../utils/read';
 import { ForceUpdateConstants } from './ForceUpdateConstants';
 
 interface ForceUpdateScreenProps {
-  title?: string | undefined;
-  subtitle?: string | undefined;
-  updateUrl?: string | undefined;
-  fromHurdle?: boolean | undefined;
+  title?: string;
+  subtitle?: string;
+  updateUrl?: string;
+  fromHurdle?: boolean;
 }
 
 const Page = styled.View`

@@ -12,9 +12,9 @@ import { type ChatBotData, HelpFaqDataProvider } from './HelpFaqDataProvider';
 import { HelpFaqView } from './HelpFaqView';
 
 interface HelpFaqContainerProps {
-  title?: string | undefined;
+  title?: string;
   /** With a ticket id the page starts with the chat bot. */
-  chatBotData?: ChatBotData | undefined;
+  chatBotData?: ChatBotData;
 }
 
 /** The help site, and the support chat that it can turn into. */

@@ -16,7 +16,7 @@ type ScanActionContainerProps = Pick<
   'title' | 'types' | 'onProcessQR' | 'taskInstanceId' | 'vpa'
 > & {
   /** Told after the modal has closed without a usable code. */
-  onScanClose?: (() => void) | undefined;
+  onScanClose?: () => void;
 };
 
 const Layer = styled.View`

@@ -12,27 +12,27 @@ const Picture = KefImage``;
 
 export interface FullScreenMessageViewProps {
   /** One of `AppConstants.MSG_TYPE`. */
-  messageType?: string | undefined;
+  messageType?: string;
   /** Address of the picture of a message that is no error. */
-  imageSource?: string | undefined;
-  imageSize?: number | undefined;
-  showCongratulations?: boolean | undefined;
-  successText?: string | undefined;
-  successSubText?: string | undefined;
-  centerBtnText?: string | undefined;
-  centerBtnPress?: (() => void) | undefined;
-  note?: string | undefined;
+  imageSource?: string;
+  imageSize?: number;
+  showCongratulations?: boolean;
+  successText?: string;
+  successSubText?: string;
+  centerBtnText?: string;
+  centerBtnPress?: () => void;
+  note?: string;
   /** Moves on by itself to `redirectRoute`; otherwise there is a button at the bottom. */
-  autoRedirect?: boolean | undefined;
-  redirectMessage?: string | undefined;
-  redirectRoute?: string | undefined;
-  params?: object | undefined;
+  autoRedirect?: boolean;
+  redirectMessage?: string;
+  redirectRoute?: string;
+  params?: object;
   /** Milliseconds before it moves on. */
-  delay?: number | undefined;
-  redirectButtonText?: string | undefined;
+  delay?: number;
+  redirectButtonText?: string;
   /** Takes the place of the way to `redirectRoute`. */
-  redirectButtonHandler?: (() => void) | undefined;
-  noBottomBtn?: boolean | undefined;
+  redirectButtonHandler?: () => void;
+  noBottomBtn?: boolean;
   /** Screens hand over more than is needed here, such as their navigation. */
   [other: string]: unknown;
 }

@@ -25,11 +25,11 @@ const LoaderText = styled(Body.M().Regular)<{ $isOnClear: boolean }>`
 `;
 
 export interface MaskedLoaderProps {
-  loaderText?: string | undefined;
+  loaderText?: string;
   size?: ActivityIndicatorProps['size'];
-  transparent?: boolean | undefined;
+  transparent?: boolean;
   /** False leaves only the cover. */
-  showLoader?: boolean | undefined;
+  showLoader?: boolean;
 }
 
 /** Covers its parent while something runs, and takes every touch meant for what lies under it. */

@@ -35,19 +35,19 @@ const ExtraMessage = styled(Body.L().Regular)<{ $isTransaction: boolean }>`
 `;
 
 export interface NoResultProps {
-  msg?: string | undefined;
-  extraMsg?: string | undefined;
+  msg?: string;
+  extraMsg?: string;
   /** "transaction" makes the second text smaller and grey. */
-  source?: string | undefined;
-  imageUrl?: string | undefined;
-  imageWidth?: number | undefined;
-  imageHeight?: number | undefined;
-  textSize?: number | undefined;
+  source?: string;
+  imageUrl?: string;
+  imageWidth?: number;
+  imageHeight?: number;
+  textSize?: number;
   /** As a style template takes it: "20px". */
-  textMargin?: string | undefined;
-  Button?: ComponentType | undefined;
-  backgroundImageUrl?: string | undefined;
-  backgroundImageMarginTop?: number | undefined;
+  textMargin?: string;
+  Button?: ComponentType;
+  backgroundImageUrl?: string;
+  backgroundImageMarginTop?: number;
 }
 
 /** What a list without items shows. */

@@ -20,16 +20,16 @@ import { TurnmossContainerApi } from './TurnmossContainerApi';
 
 export interface SurveyRouteParams {
   /** Address of the form's page. */
-  uri?: string | undefined;
-  context?: FormContext | undefined;
-  userId?: string | undefined;
-  formId?: string | undefined;
+  uri?: string;
+  context?: FormContext;
+  userId?: string;
+  formId?: string;
   /** Hears whether the form has been filled, when the agent leaves the page. */
-  backHandler?: ((isFormFilled: boolean) => void) | undefined;
-  formMetaData?: FormMetaData | undefined;
-  pageTitle?: string | undefined;
+  backHandler?: (isFormFilled: boolean) => void;
+  formMetaData?: FormMetaData;
+  pageTitle?: string;
   /** Only there when a push, a link or an inbox message has opened the page. */
-  refresh?: string | undefined;
+  refresh?: string;
 }
 
 /** The forms' settings, of any shape: what the server delivered is not checked. */

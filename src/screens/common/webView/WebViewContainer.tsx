@@ -5,11 +5,11 @@ import { WebViewContainerDataProvider } from './WebViewContainerDataProvider';
 import { WebViewScene, type WebViewSceneProps } from './WebViewScene';
 
 interface WebViewContainerProps extends Omit<WebViewSceneProps, 'ref'> {
-  title?: string | undefined;
+  title?: string;
   /** `title` labels a button under the page, which opens what `navigation` names, as a push would. */
-  action?: { title?: string; navigation?: unknown } | undefined;
+  action?: { title?: string; navigation?: unknown };
   /** Hears whether the agent has ticked the page's acceptance box. */
-  webviewChecked?: ((isChecked: boolean) => void) | undefined;
+  webviewChecked?: (isChecked: boolean) => void;
 }
 
 /** Any web page as a screen of its own. Its params may come from a push and be anything. */

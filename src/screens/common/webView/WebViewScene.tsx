@@ -23,25 +23,25 @@ export interface WebViewSceneHandle {
 
 /** Besides these, whatever the opener of the page passes: `params` and `pathParams` name some of it. */
 export interface WebViewSceneProps {
-  pageTitle?: string | undefined;
-  uri?: string | undefined;
+  pageTitle?: string;
+  uri?: string;
   /** With `method`: the page's HTML is fetched from this path of our services. */
-  networkPath?: string | undefined;
-  method?: string | undefined;
-  params?: readonly string[] | undefined;
-  pathParams?: readonly string[] | undefined;
+  networkPath?: string;
+  method?: string;
+  params?: readonly string[];
+  pathParams?: readonly string[];
   /** The close icon asks before it leaves. */
-  showExitPrompt?: boolean | undefined;
+  showExitPrompt?: boolean;
   /** Only whether there is one counts: its size is fixed. */
-  paddingBottom?: number | undefined;
-  bottomActionTitle?: string | undefined;
-  bottomActionHandler?: (() => void) | undefined;
+  paddingBottom?: number;
+  bottomActionTitle?: string;
+  bottomActionHandler?: () => void;
   /** See `WebPage`. */
-  heardSites?: readonly string[] | undefined;
-  onMessage?: ((message: PageMessage, page: WebPageHandle | null) => void) | undefined;
-  onNavigationStateChange?: ((state: PageState, page: WebPageHandle | null) => void) | undefined;
-  goBackHandler?: (() => void) | undefined;
-  ref?: Ref<WebViewSceneHandle> | undefined;
+  heardSites?: readonly string[];
+  onMessage?: (message: PageMessage, page: WebPageHandle | null) => void;
+  onNavigationStateChange?: (state: PageState, page: WebPageHandle | null) => void;
+  goBackHandler?: () => void;
+  ref?: Ref<WebViewSceneHandle>;
 }
 
 const BOTTOM_PADDING = 60;

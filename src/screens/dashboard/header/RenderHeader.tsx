@@ -40,11 +40,11 @@ const HeaderIcon = ({ svg }: HeaderIconProps) => (
 interface RenderHeaderProps {
   showDrawer: boolean;
   showHelpSection: boolean;
-  openQRScanner?: ((isOpen: boolean) => void) | undefined;
-  onOpenDrawer?: (() => void) | undefined;
+  openQRScanner?: (isOpen: boolean) => void;
+  onOpenDrawer?: () => void;
   showPNWidget: boolean;
   /** The header of a screen that is still loading. */
-  actionsDisabled?: boolean | undefined;
+  actionsDisabled?: boolean;
 }
 
 export const RenderHeader = memo(

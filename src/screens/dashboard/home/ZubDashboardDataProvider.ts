@@ -32,7 +32,7 @@ interface HomeView {
   setDrawerOpen(isOpen: boolean): void;
   setLoading(isLoading: boolean): void;
   setSuccessBanner(text: string): void;
-  syncPNInbox?: (() => void) | undefined;
+  syncPNInbox?: () => void;
   handleWidgetItemAction(item: UnknownRecord, setLoading: (isLoading: boolean) => void): void;
 }
 

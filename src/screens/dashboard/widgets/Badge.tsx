@@ -11,8 +11,8 @@ const BadgeText = Body.XS().Bold;
 interface BadgeProps {
   badgeCountTarget: string;
   /** For a badge that says always the same. */
-  value?: string | undefined;
-  refreshToken?: string | undefined;
+  value?: string;
+  refreshToken?: string;
 }
 
 export const Badge = ({ badgeCountTarget, value = '', refreshToken = '' }: BadgeProps) => {

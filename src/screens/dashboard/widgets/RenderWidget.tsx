@@ -16,7 +16,7 @@ interface RenderWidgetProps {
   /** Decides which tiles the grid has. */
   title: string;
   /** Each new one makes the badges count again. */
-  refreshToken?: string | undefined;
+  refreshToken?: string;
   handleWidgetItemAction: (item: UnknownRecord) => void;
 }
 

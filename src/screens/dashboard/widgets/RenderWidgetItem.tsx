@@ -14,7 +14,7 @@ const Title = Body.S().Regular;
 interface RenderWidgetItemProps {
   /** An entry of the remote settings: any field may be missing. */
   action: UnknownRecord;
-  refreshToken?: string | undefined;
+  refreshToken?: string;
   handleWidgetItemAction: (item: UnknownRecord) => void;
 }
 

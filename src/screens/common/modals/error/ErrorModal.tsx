@@ -13,23 +13,23 @@ import { asHandler } from '../../shared/asHandler';
 import { useSlideOut } from '../useSlideOut';
 
 interface ButtonRecord {
-  actionText?: string | undefined;
-  action?: (() => void) | undefined;
+  actionText?: string;
+  action?: () => void;
 }
 
 interface ErrorModalProps {
-  heading?: string | undefined;
-  body?: string | undefined;
+  heading?: string;
+  body?: string;
   /** The single button, which shows when neither footer button has a text. */
-  actionText?: string | undefined;
+  actionText?: string;
   /** Runs before the sheet closes: the step back takes away a screen that it opens. */
-  action?: (() => void) | undefined;
-  primaryBTN?: ButtonRecord | undefined;
-  secondaryBTN?: ButtonRecord | undefined;
+  action?: () => void;
+  primaryBTN?: ButtonRecord;
+  secondaryBTN?: ButtonRecord;
   /** Whether the back key and a tap outside close the sheet; the cross always does. */
-  isCancellable?: boolean | undefined;
+  isCancellable?: boolean;
   /** Runs after every close, with the screen beneath in front again. */
-  onClose?: (() => void) | undefined;
+  onClose?: () => void;
 }
 
 /** The buttons are fixed to the lower edge, over this padding. */

@@ -18,7 +18,7 @@ import { ModalSlideWrapper } from '../ModalSlideWrapper';
 
 interface IDPhotoPickerModalProps {
   /** Gets the cropped photo's file path when the sheet has closed. */
-  confirmUpload?: ((path: string) => void) | undefined;
+  confirmUpload?: (path: string) => void;
 }
 
 /** The screen beneath stays as bright as it is, so the sheet stands out by its shadow. */

@@ -24,7 +24,7 @@ const CloseButton = styled(IconButton)`
 `;
 
 /** A whole picture over the dimmed screen. */
-export const ImagePreviewModal = (props: { url?: string | undefined }) => {
+export const ImagePreviewModal = (props: { url?: string }) => {
   const { theme } = useThemeInComp();
   const { isVisible, close } = useSlideOut();
   const uri = readText(props, 'url');

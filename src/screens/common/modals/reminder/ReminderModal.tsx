@@ -21,17 +21,17 @@ import { asHandler } from '../../shared/asHandler';
 type Instant = number | string | Date | null | undefined;
 
 interface ReminderModalProps {
-  shopName?: string | null | undefined;
+  shopName?: string | null;
   /** The reminder that is set already. */
   selectedValue?: Instant;
   /** The server's time: the earliest that can be picked, and what "today" means. */
   serverTime?: Instant;
   /** The latest that can be picked. */
   dueDate?: Instant;
-  onSave?: ((instant: number) => void) | undefined;
-  onDelete?: (() => void) | undefined;
+  onSave?: (instant: number) => void;
+  onDelete?: () => void;
   /** The agent left by the cross; called after the step back. */
-  onClose?: (() => void) | undefined;
+  onClose?: () => void;
 }
 
 const TEXTS = {

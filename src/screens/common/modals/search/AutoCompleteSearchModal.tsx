@@ -15,12 +15,12 @@ import { readNumber, readText } from '../../../../utils/read';
 import { asHandler } from '../../shared/asHandler';
 
 interface AutoCompleteSearchModalProps {
-  placeholder?: string | undefined;
+  placeholder?: string;
   /** Length of the shortest text that is searched for. */
-  minCharacters?: number | undefined;
+  minCharacters?: number;
   /** Calls `onFetched` with the texts that match. */
-  fetchData?: ((query: string, onFetched: (results: readonly string[]) => void) => void) | undefined;
-  onSelect?: ((result: string) => void) | undefined;
+  fetchData?: (query: string, onFetched: (results: readonly string[]) => void) => void;
+  onSelect?: (result: string) => void;
 }
 
 const Page = styled.View`

@@ -9,9 +9,9 @@ const PHOTO_TYPE = 'AGENT_PROFILE_IMAGE';
 export interface PhotoFile {
   uri: string;
   path?: string;
-  fileType?: string | undefined;
-  name?: string | undefined;
-  fileName?: string | undefined;
+  fileType?: string;
+  name?: string;
+  fileName?: string;
 }
 
 /** A manager's decision on an agent's photo. */

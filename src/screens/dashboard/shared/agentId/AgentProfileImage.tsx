@@ -10,7 +10,7 @@ import { AgentIdImages } from './AgentIdImages';
 
 export interface AgentProfileImageProps {
   agentId: string;
-  onStatusUpdate?: ((status: string) => void) | undefined;
+  onStatusUpdate?: (status: string) => void;
 }
 
 const Frame = styled(DebouncedTouchable)`
