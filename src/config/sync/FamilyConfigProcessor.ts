@@ -1,3 +1,4 @@
+import type { SingletonWrapper } from '../../utils/SingletonWrapper';
 import type { ConfigFamily } from '../core/ConfigFamily';
 import type { BaseConfigProcessor } from './BaseConfigProcessor';
 
@@ -23,3 +24,11 @@ export class FamilyConfigProcessor implements BaseConfigProcessor {
 
   protected onFailure(_error: unknown): void {}
 }
+
+/** The processor class of a family that adds nothing of its own. */
+export const processorOf = (family: { readonly clazz: SingletonWrapper<ConfigFamily> }) =>
+  class extends FamilyConfigProcessor {
+    constructor() {
+      super(family.clazz.getInstance());
+    }
+  };

@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { AgentOnboardingLeadGenDefaultConfig } from './AgentOnboardingLeadGenDefaultConfig';
 
 export const AgentOnboardingLeadGensConfigKeys = {
@@ -19,8 +19,4 @@ export class AgentOnboardingLeadGenConfig extends ConfigFamily {
   );
 }
 
-export class AgentOnboardingLeadGenConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(AgentOnboardingLeadGenConfig.clazz.getInstance());
-  }
-}
+export const AgentOnboardingLeadGenConfigProcessor = processorOf(AgentOnboardingLeadGenConfig);

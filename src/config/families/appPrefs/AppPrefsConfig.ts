@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { AppPrefsConfigDefaultConfig } from './AppPrefsConfigDefaultConfig';
 
 export const AppPrefsConfigKeys = { AppPrefsConfig: 'appPrefs' };
@@ -12,8 +12,4 @@ export class AppPrefsConfig extends ConfigFamily {
   );
 }
 
-export class AppPrefsConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(AppPrefsConfig.clazz.getInstance());
-  }
-}
+export const AppPrefsConfigProcessor = processorOf(AppPrefsConfig);

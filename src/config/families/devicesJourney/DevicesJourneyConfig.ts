@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { DevicesJourneyDefaultConfig } from './DevicesJourneyDefaultConfig';
 
 export const DevicesJourneyConfigKeys = { JourneyConfig: 'SmartDevicesJourneyConfig' };
@@ -13,8 +13,4 @@ export class DevicesJourneyConfig extends ConfigFamily {
   );
 }
 
-export class DevicesJourneyConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(DevicesJourneyConfig.clazz.getInstance());
-  }
-}
+export const DevicesJourneyConfigProcessor = processorOf(DevicesJourneyConfig);

@@ -12,22 +12,7 @@ import { HOME_SCREEN_QUICK_LINKS_BUTTONS, HOME_SCREEN_START_WITH_BUTTONS } from 
 export const DefaultGeneralConfig = {
   // Roles and features
   ROLE_TYPE: AppConstants.ROLE_TYPE,
-  ROLE_BASED_FEATURE: {
-    SOS: 'DOER',
-    NOC: 'DOER',
-    TASK_POINT: 'ALL',
-    VIEW_LIST: 'DOER',
-    SECTOR_SEARCH: 'MANAGER',
-    AGENT_ACTIVITY: 'MANAGER',
-    PH_NO_VISIBILITY: 'MANAGER',
-    QC: 'MANAGER',
-    NO_IMAGE_REJECTION: 'MANAGER',
-    STORE_AUDIT: 'MANAGER',
-    YOUR_SCORE_CARD: 'ALL',
-    TEAM_SCORE_CARD: 'MANAGER',
-    AGENT_SUMMARY: 'DOER',
-    AGENT_ACTIVITY_WITH_TASK: 'DOER',
-  },
+  ROLE_BASED_FEATURE: { ...AppConstants.ROLE_BASED_FEATURE, AGENT_ACTIVITY_WITH_TASK: 'DOER' },
 
   // Validation, documents and pictures
   BUSINESS_NAME_REGEX: "^[A-Za-z0-9&'?@. -]{3,150}$",

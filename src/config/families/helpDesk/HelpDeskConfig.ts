@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { HelpDeskConfigDefaultConfig } from './HelpDeskConfigDefaultConfig';
 
 export const HelpDeskConfigKeys = { HelpDeskConfig: 'HelpDesk' };
@@ -12,8 +12,4 @@ export class HelpDeskConfig extends ConfigFamily {
   );
 }
 
-export class HelpDeskConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(HelpDeskConfig.clazz.getInstance());
-  }
-}
+export const HelpDeskConfigProcessor = processorOf(HelpDeskConfig);

@@ -1,7 +1,7 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
 import type { ConfigKeyObserver } from '../../core/ConfigKeyObserver';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { ImsDefaultConfig } from './ImsDefaultConfig';
 
 export const ImsConfigKeys = { InventoryDashboardConfig: 'InventoryDashboardConfig' };
@@ -21,8 +21,4 @@ export class ImsConfig extends ConfigFamily {
   }
 }
 
-export class ImsConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(ImsConfig.clazz.getInstance());
-  }
-}
+export const ImsConfigProcessor = processorOf(ImsConfig);

@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { LeadManagementConfigDefaultConfig } from './LeadManagementConfigDefaultConfig';
 
 export const LeadManagementConfigKeys = { leadManagementConfig: 'leadManagementConfig' };
@@ -16,8 +16,4 @@ export class LeadManagementConfig extends ConfigFamily {
   );
 }
 
-export class LeadManagementConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(LeadManagementConfig.clazz.getInstance());
-  }
-}
+export const LeadManagementConfigProcessor = processorOf(LeadManagementConfig);

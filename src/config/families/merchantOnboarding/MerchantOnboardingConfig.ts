@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { MerchantOnboardingDefaultConfig } from './MerchantOnboardingDefaultConfig';
 
 export const MerchantOnboardingsConfigKeys = { MerchantOnboardingConfig: 'MerchantOnboardingConfig' };
@@ -16,8 +16,4 @@ export class MerchantOnboardingConfig extends ConfigFamily {
   );
 }
 
-export class MerchantOnboardingConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(MerchantOnboardingConfig.clazz.getInstance());
-  }
-}
+export const MerchantOnboardingConfigProcessor = processorOf(MerchantOnboardingConfig);

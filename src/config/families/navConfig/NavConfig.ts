@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { NavDefaultConfig } from './NavDefaultConfig';
 
 export const NavConfigKeys = { NavConfig: 'NavConfig' };
@@ -12,8 +12,4 @@ export class NavConfig extends ConfigFamily {
   );
 }
 
-export class NavConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(NavConfig.clazz.getInstance());
-  }
-}
+export const NavConfigProcessor = processorOf(NavConfig);

@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { PosDefaultConfig } from './PosDefaultConfig';
 
 export const PosConfigKeys = { PosConfig: 'PosConfig' };
@@ -12,8 +12,4 @@ export class PosConfig extends ConfigFamily {
   );
 }
 
-export class PosConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(PosConfig.clazz.getInstance());
-  }
-}
+export const PosConfigProcessor = processorOf(PosConfig);

@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { ServiceDefaultConfig } from './ServiceDefaultConfig';
 
 export const ServiceConfigKeys = { ServiceConfig: 'ServiceConfig' };
@@ -12,8 +12,4 @@ export class ServiceConfig extends ConfigFamily {
   );
 }
 
-export class ServiceConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(ServiceConfig.clazz.getInstance());
-  }
-}
+export const ServiceConfigProcessor = processorOf(ServiceConfig);

@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { StoreDefaultConfig } from './StoreDefaultConfig';
 
 export const StoreConfigKeys = { StoreConfig: 'StoreConfig' };
@@ -12,8 +12,4 @@ export class StoreConfig extends ConfigFamily {
   );
 }
 
-export class StoreConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(StoreConfig.clazz.getInstance());
-  }
-}
+export const StoreConfigProcessor = processorOf(StoreConfig);

@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { StoreImageConfigDefaultConfig } from './StoreImageConfigDefaultConfig';
 
 export const StoreImageConfigKeys = { StoreImageConfigKeys: 'StoreImageConfig' };
@@ -13,8 +13,4 @@ export class StoreImageConfig extends ConfigFamily {
   );
 }
 
-export class StoreImageConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(StoreImageConfig.clazz.getInstance());
-  }
-}
+export const StoreImageConfigProcessor = processorOf(StoreImageConfig);

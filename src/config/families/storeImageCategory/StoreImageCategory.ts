@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { StoreImageCategoryDefaultConfig } from './StoreImageCategoryDefaultConfig';
 
 export const StoreImageCategoryKeys = { StoreImageCategoryKeys: 'StoreImageCategory' };
@@ -16,8 +16,4 @@ export class StoreImageCategory extends ConfigFamily {
   );
 }
 
-export class StoreImageCategoryProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(StoreImageCategory.clazz.getInstance());
-  }
-}
+export const StoreImageCategoryProcessor = processorOf(StoreImageCategory);

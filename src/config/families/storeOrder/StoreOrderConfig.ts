@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { StoreOrderDefaultConfig } from './StoreOrderDefaultConfig';
 
 export const StoreOrderConfigKeys = { StoreOrderConfigKeys: 'StoreOrderconfig' };
@@ -12,8 +12,4 @@ export class StoreOrderConfig extends ConfigFamily {
   );
 }
 
-export class StoreOrderConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(StoreOrderConfig.clazz.getInstance());
-  }
-}
+export const StoreOrderConfigProcessor = processorOf(StoreOrderConfig);

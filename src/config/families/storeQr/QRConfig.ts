@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { QRDefaultConfig } from './QRDefaultConfig';
 
 export const QRConfigKeys = { QRConfigKeys: 'storeQrConfig' };
@@ -12,8 +12,4 @@ export class QRConfig extends ConfigFamily {
   );
 }
 
-export class QRConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(QRConfig.clazz.getInstance());
-  }
-}
+export const QRConfigProcessor = processorOf(QRConfig);

@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { StoreServiceConfigDefaultConfig } from './StoreServiceConfigDefaultConfig';
 
 export const StoreServiceConfigKeys = { StoreServiceConfigKeys: 'StoreServiceConfig' };
@@ -16,8 +16,4 @@ export class StoreServiceConfig extends ConfigFamily {
   );
 }
 
-export class StoreServiceConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(StoreServiceConfig.clazz.getInstance());
-  }
-}
+export const StoreServiceConfigProcessor = processorOf(StoreServiceConfig);

@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { TasksDefaultConfig } from './TasksDefaultConfig';
 
 export const TasksConfigKeys = { TasksConfig: 'TasksConfig' };
@@ -12,8 +12,4 @@ export class TasksConfig extends ConfigFamily {
   );
 }
 
-export class TasksConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(TasksConfig.clazz.getInstance());
-  }
-}
+export const TasksConfigProcessor = processorOf(TasksConfig);

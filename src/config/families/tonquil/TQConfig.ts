@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { TQDefaultConfig } from './TQDefaultConfig';
 
 export const TQConfigKeys = { TQConfigKeys: 'tonquil' };
@@ -12,8 +12,4 @@ export class TQConfig extends ConfigFamily {
   );
 }
 
-export class TQConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(TQConfig.clazz.getInstance());
-  }
-}
+export const TQConfigProcessor = processorOf(TQConfig);

@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { TurnmossFormsConfigDefaultConfig } from './TurnmossFormsConfigDefaultConfig';
 
 export const TurnmossFormsConfigKeys = { TurnmossFormsConfig: 'turnmossFormsConfig' };
@@ -16,8 +16,4 @@ export class TurnmossFormsConfig extends ConfigFamily {
   );
 }
 
-export class TurnmossFormsConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(TurnmossFormsConfig.clazz.getInstance());
-  }
-}
+export const TurnmossFormsConfigProcessor = processorOf(TurnmossFormsConfig);

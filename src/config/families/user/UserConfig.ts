@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { FamilyConfigProcessor } from '../../sync/FamilyConfigProcessor';
+import { processorOf } from '../../sync/FamilyConfigProcessor';
 import { UserConfigDefaultConfig } from './UserConfigDefaultConfig';
 
 export const UserConfigKeys = { UserConfig: 'User' };
@@ -12,8 +12,4 @@ export class UserConfig extends ConfigFamily {
   );
 }
 
-export class UserConfigProcessor extends FamilyConfigProcessor {
-  constructor() {
-    super(UserConfig.clazz.getInstance());
-  }
-}
+export const UserConfigProcessor = processorOf(UserConfig);
