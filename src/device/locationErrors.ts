@@ -1,23 +1,16 @@
 import { type ErrorObject, getErrorObj } from '../errors/getErrorObj';
 import { getObjectValue } from '../utils/object';
 
-/** The host's codes for a position that it could not take, by name and by number. */
-export const PositionError = Object.freeze({
-  PERMISSION_DENIED: 1,
-  POSITION_UNAVAILABLE: 2,
-  TIMEOUT: 3,
-  PLAY_SERVICE_NOT_AVAILABLE: 4,
-  SETTINGS_NOT_SATISFIED: 5,
-  MOCK_LOCATION_DETECTED: 6,
-  INTERNAL_ERROR: -1,
-  1: 'PERMISSION_DENIED',
-  2: 'POSITION_UNAVAILABLE',
-  3: 'TIMEOUT',
-  4: 'PLAY_SERVICE_NOT_AVAILABLE',
-  5: 'SETTINGS_NOT_SATISFIED',
-  6: 'MOCK_LOCATION_DETECTED',
-  [-1]: 'INTERNAL_ERROR',
-});
+/** The host's codes for a position that it could not take. */
+export enum PositionError {
+  PERMISSION_DENIED = 1,
+  POSITION_UNAVAILABLE = 2,
+  TIMEOUT = 3,
+  PLAY_SERVICE_NOT_AVAILABLE = 4,
+  SETTINGS_NOT_SATISFIED = 5,
+  MOCK_LOCATION_DETECTED = 6,
+  INTERNAL_ERROR = -1,
+}
 
 export const LocationErrorCode = Object.freeze({
   LOCATION_PERMISSION_DENIED: 'LOCATION_PERMISSION_DENIED',

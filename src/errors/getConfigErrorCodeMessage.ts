@@ -2,4 +2,4 @@ import { errorText } from './errorText';
 import { getErrorConstantsConfig } from './getErrorConstantsConfig';
 
 export const getConfigErrorCodeMessage = (code: string): string | undefined =>
-  errorText(getErrorConstantsConfig()?.errorCodeMessages, code);
+  errorText(getErrorConstantsConfig().errorCodeMessages, code);

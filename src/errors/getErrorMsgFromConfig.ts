@@ -23,7 +23,7 @@ export const getErrorMsgFromConfig = ({
   response: unknown;
   tokenRequired?: boolean;
 }): string => {
-  const table = tokenRequired === false ? LoginErrorMessages : getErrorConstantsConfig()?.errorCodeMessages;
+  const table = tokenRequired === false ? LoginErrorMessages : getErrorConstantsConfig().errorCodeMessages;
   const { status, data } = isRecord(response) ? response : {};
   if (data) {
     if (status === TOKEN_AUTH_ERROR) {

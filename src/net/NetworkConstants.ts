@@ -1,9 +1,6 @@
 import { deploymentSettings } from '../constants/deploymentSettings';
 import { AppInfo } from '../host/AppInfo';
 
-const ownNames = <const Names extends readonly string[]>(names: Names) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { readonly [Name in Names[number]]: Name };
-
 /** Only the stage environment has addresses of its own. */
 const forEnvironment = <T>(values: { production: T; stage: T }): T =>
   AppInfo.ENV === 'stage' ? values.stage : values.production;
@@ -51,7 +48,14 @@ export const NetworkConstants = Object.freeze({
   X_CALL_MODE: 'X-Call-Mode',
   API_CALL_MODE_POLLING: 'POLLING',
   MAILBOX_TTL: '90000',
-  MAILBOX_REQUESTED_STATE: ownNames(['RECEIVED', 'REQUESTED', 'RESPONDED', 'READ', 'ERROR', 'UNKNOWN']),
+  MAILBOX_REQUESTED_STATE: {
+    RECEIVED: 'RECEIVED',
+    REQUESTED: 'REQUESTED',
+    RESPONDED: 'RESPONDED',
+    READ: 'READ',
+    ERROR: 'ERROR',
+    UNKNOWN: 'UNKNOWN',
+  },
   MAILBOX_RETRY: 5,
   MAILBOX_RETRY_TIME: 2000,
   RETRY_COUNT_EXHAUSTED_STATUS: 600,

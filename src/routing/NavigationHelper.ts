@@ -12,35 +12,12 @@ import {
 /** The navigation moves without analytics. */
 export const NavigationHelper = {
   /** Returns to the route when it is open, merging the params into its own; else opens it. */
-  navigate(name: string, params: object = {}): void {
-    navigate(name, params, true);
-  },
-
-  push(name: string, params: object = {}): void {
-    push(name, params);
-  },
-
-  jumpTo(name: string, params: object = {}): void {
-    jump(name, params);
-  },
-
-  goBack(): void {
-    navigationGoBack();
-  },
-
-  replace(name: string, params: object = {}): void {
-    replace(name, params);
-  },
-
-  canGoBack(): boolean {
-    return navigationCanGoBack();
-  },
-
-  navigateAndReset(name: string, params: object = {}): void {
-    navigateAndReset(name, params);
-  },
-
-  getTopRoute(): string | undefined {
-    return currentScene();
-  },
+  navigate: (name: string, params: object = {}): void => navigate(name, params, true),
+  push: (name: string, params: object = {}): void => push(name, params),
+  replace: (name: string, params: object = {}): void => replace(name, params),
+  navigateAndReset,
+  jumpTo: jump,
+  goBack: navigationGoBack,
+  canGoBack: navigationCanGoBack,
+  getTopRoute: currentScene,
 };

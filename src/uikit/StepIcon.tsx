@@ -34,31 +34,23 @@ export const StepIcon = ({ status, index, isSelected }: StepIconProps): ReactNod
   const { icons } = KitIcons;
   switch (status) {
     case StepperStatus.COMPLETED:
-      return (
-        <IconRing>
-          <SvgIcon svg={icons.radioButtonChecked} fill={color.tag.success} />
-        </IconRing>
-      );
+      return <SvgIcon svg={icons.radioButtonChecked} fill={color.tag.success} />;
     case StepperStatus.FOCUSED:
       return (
-        <IconRing>
+        <>
           <SvgIcon svg={icons.step} stroke={color.status.success} />
           <StepNumber $color={color.status.success}>{index + 1}</StepNumber>
-        </IconRing>
+        </>
       );
     case StepperStatus.PENDING:
       return (
-        <IconRing>
+        <>
           <SvgIcon svg={icons.step} stroke={color.separator.medium} />
           <StepNumber $color={color.main.disabled}>{index + 1}</StepNumber>
-        </IconRing>
+        </>
       );
     case StepperStatus.AWAITING:
-      return (
-        <IconRing>
-          <SvgIcon svg={icons.pendingClock} />
-        </IconRing>
-      );
+      return <SvgIcon svg={icons.pendingClock} />;
     case StepperStatus.FAILED:
       return (
         <IconRing $hasBorder={isSelected} $borderColor={separator.fail}>
