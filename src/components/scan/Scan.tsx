@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { postEvent } from '../../analytics/postEvent';
+import { postBulkEvent } from '../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
 import { addDeviceListener } from '../../host/deviceEvents';
@@ -28,8 +28,8 @@ export interface ScanProps {
   onResult: (scan: unknown) => void;
   onClose: () => void;
   /** For a caller that tells the system's back key from the other ways to close. */
-  onBackKey?: (() => void) | undefined;
-  title?: string | undefined;
+  onBackKey?: () => void;
+  title?: string;
   headingText?: string;
   subHeadingText?: string;
   loading?: boolean;
@@ -81,8 +81,8 @@ export const Scan = ({
   }, [isOnTop]);
 
   useEffect(() => {
-    postEvent(AnalyticsEvents.QR_SCAN_INIT, { bulk: true });
-    return () => postEvent(AnalyticsEvents.QR_SCAN_END, { bulk: true });
+    postBulkEvent(AnalyticsEvents.QR_SCAN_INIT);
+    return () => postBulkEvent(AnalyticsEvents.QR_SCAN_END);
   }, []);
 
   useBackHandler({
