@@ -1,6 +1,7 @@
 import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { Illustration } from '../../components/images/Illustration';
+import { Page } from '../../components/steps/outcomeStyles';
 import { AppConstants } from '../../constants/AppConstants';
 import { Body } from '../../uikit/Body';
 import { Button } from '../../uikit/Button';
@@ -10,11 +11,6 @@ import { RootAppBar } from '../../uikit/RootAppBar';
 import { Spacing } from '../../uikit/Spacing';
 import { WindowFrame } from '../../uikit/WindowFrame';
 import { WifiOff } from './WifiOff';
-
-const Page = styled.View`
-  flex: 1;
-  background-color: ${Color.Background.lite};
-`;
 
 const Content = styled.View`
   flex: 1;

@@ -55,7 +55,6 @@ export const SessionExpired = ({ closeSession }: SessionExpiredProps) => {
   const dispatch = useAppDispatch();
   const { theme } = useThemeInComp();
   const isSending = useAppSelector((state) => state.ajaxStatus.state === 'inprogress');
-  const isVisible = useAppSelector((state) => state.modal.openSessionExpired);
   const phoneNumber = useAppSelector(currentMerchantPhone);
   const styles = makeModalStyles(theme);
 
@@ -68,7 +67,7 @@ export const SessionExpired = ({ closeSession }: SessionExpiredProps) => {
     );
 
   return (
-    <ScreenModal visible={isVisible} transparent animationType="slide" onRequestClose={closeSession}>
+    <ScreenModal transparent animationType="slide" onRequestClose={closeSession}>
       <Backdrop />
       <Card>
         <Message>

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import styled from 'styled-components/native';
+import { Flex1 } from '../../components/layout/FlexLayouts';
 import type { AppBarProps } from '../../uikit/AppBar';
 import { HeaderRow } from '../../uikit/HeaderRow';
 import { AppBarTitle, type AppBarTitleProps } from './AppBarTitle';
@@ -18,10 +18,6 @@ export interface AttachAppBarProps
   helpIconColor?: string;
   children?: ReactNode;
 }
-
-const Fill = styled.View`
-  flex: 1;
-`;
 
 /** Frames a package screen's content with the package's own header. */
 export const AttachAppBar = memo(
@@ -42,7 +38,7 @@ export const AttachAppBar = memo(
     helpIconColor,
     children,
   }: AttachAppBarProps) => (
-    <Fill>
+    <Flex1>
       <HeaderRow
         backgroundColor={backgroundColor}
         backButton={
@@ -61,8 +57,8 @@ export const AttachAppBar = memo(
         rightComponent={rightComponent}
         endButton={hideHelp ? null : <HelpWidget onHelpPress={onHelpPress} iconColor={helpIconColor} />}
       />
-      <Fill>{children}</Fill>
-    </Fill>
+      <Flex1>{children}</Flex1>
+    </Flex1>
   ),
 );
 AttachAppBar.displayName = 'AttachAppBar';

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
+import { Page } from '../../components/steps/outcomeStyles';
 import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
 import { RootAppBar } from '../../uikit/RootAppBar';
 import { Spacing } from '../../uikit/Spacing';
 
@@ -9,11 +9,6 @@ interface Props {
   /** The tab that the page stands in, where a tab set shows no bar of its own. */
   tab?: string;
 }
-
-const Page = styled.View`
-  flex: 1;
-  background-color: ${Color.Background.lite};
-`;
 
 const Message = styled(Body.M().Regular)`
   padding: ${Spacing.S16}px;

@@ -1,14 +1,15 @@
-import { Component } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import styled from 'styled-components/native';
 import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { GenericList } from '../../../components/lists/GenericList';
+import { Page } from '../../../components/steps/outcomeStyles';
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
-import { addBackKeyListener } from '../../../host/backKey';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { zubLogout } from '../../../session/SessionActions';
 import { Body } from '../../../uikit/Body';
@@ -18,11 +19,6 @@ import { RootAppBar } from '../../../uikit/RootAppBar';
 import { Spacing } from '../../../uikit/Spacing';
 import { SvgIcon } from '../../../uikit/SvgIcon';
 import { readText } from '../../../utils/read';
-
-const Page = styled.View`
-  flex: 1;
-  background-color: ${Color.Background.lite};
-`;
 
 const Row = styled(DebouncedTouchable)`
   flex-direction: row;
@@ -55,11 +51,6 @@ const LogoutText = styled(Body.L().Bold)`
   color: ${Color.Text.secondary};
 `;
 
-const goBack = (): true => {
-  NavigationHelper.goBack();
-  return true;
-};
-
 const readOptions = (): unknown[] => {
   const options = getGeneralConfigValue(GeneralConfigKeys.HELP_OPTION_LIST);
   return Array.isArray(options) ? options : [];
@@ -75,60 +66,39 @@ const openOption = (option: unknown): void => {
   postBulkEvent(AnalyticsEvents.HELP_OPTION_SCREEN, { helpOption: title });
 };
 
-interface HelpOptionsState {
-  options: unknown[];
-  isLoggingOut: boolean;
-}
-
 /** The ways to help, as the remote settings list them, and the way out of the app. */
-export class HelpOptions extends Component<object, HelpOptionsState> {
-  override state: HelpOptionsState = { options: readOptions(), isLoggingOut: false };
+export const HelpOptions = () => {
+  const [options] = useState(readOptions);
+  const [isLoggingOut, setLoggingOut] = useState(false);
+  useEffect(() => postBulkEvent(AnalyticsEvents.HELP_OPTION_SCREEN), []);
+  useBackHandler();
 
-  private backKey: { remove(): void } | undefined;
-
-  override componentDidMount(): void {
-    postBulkEvent(AnalyticsEvents.HELP_OPTION_SCREEN);
-    this.backKey = addBackKeyListener(goBack);
-  }
-
-  override componentWillUnmount(): void {
-    this.backKey?.remove();
-  }
-
-  private readonly logout = async (): Promise<void> => {
-    this.setState({ isLoggingOut: true });
-    try {
-      await zubLogout();
-    } finally {
-      this.setState({ isLoggingOut: false });
-    }
+  const logout = () => {
+    setLoggingOut(true);
+    void zubLogout().finally(() => setLoggingOut(false));
   };
-
-  override render() {
-    const { options, isLoggingOut } = this.state;
-    return (
-      <Page>
-        <RootAppBar title="Help Options" onBackPress={goBack} hideClose />
-        <GenericList
-          data={options}
-          ItemSeparatorComponent={Separator}
-          renderItem={({ item }) => (
-            <Row onPress={() => openOption(item)}>
-              <RowTitle>{readText(item, 'title')}</RowTitle>
-              <SvgIcon svg={IconRegistry.ArrowRight} width={12} height={16} />
-            </Row>
-          )}
-        />
-        <Footer>
-          {isLoggingOut ? (
-            <ActivityIndicator size="small" aria-label="Loading" />
-          ) : (
-            <Logout onPress={() => void this.logout()}>
-              <LogoutText>Logout</LogoutText>
-            </Logout>
-          )}
-        </Footer>
-      </Page>
-    );
-  }
-}
+  return (
+    <Page>
+      <RootAppBar title="Help Options" hideClose />
+      <GenericList
+        data={options}
+        ItemSeparatorComponent={Separator}
+        renderItem={({ item }) => (
+          <Row onPress={() => openOption(item)}>
+            <RowTitle>{readText(item, 'title')}</RowTitle>
+            <SvgIcon svg={IconRegistry.ArrowRight} width={12} height={16} />
+          </Row>
+        )}
+      />
+      <Footer>
+        {isLoggingOut ? (
+          <ActivityIndicator size="small" aria-label="Loading" />
+        ) : (
+          <Logout onPress={logout}>
+            <LogoutText>Logout</LogoutText>
+          </Logout>
+        )}
+      </Footer>
+    </Page>
+  );
+};

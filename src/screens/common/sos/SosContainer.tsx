@@ -6,11 +6,6 @@ import { Sos } from './Sos';
 import { HOLD_SECONDS, SosCountdown } from './SosCountdown';
 import { NO_FAILURE, SosProviderImpl } from './SosProviderImpl';
 
-const close = (): true => {
-  NavigationHelper.goBack();
-  return true;
-};
-
 /** Lets an agent in danger call the central response team. */
 export const SosContainer = () => {
   const [timerTimeOut, setTimerTimeOut] = useState(HOLD_SECONDS);
@@ -40,7 +35,7 @@ export const SosContainer = () => {
       }),
   );
 
-  useBackHandler({ customHandler: close });
+  useBackHandler();
   useEffect(() => {
     void provider.getSOSStatus();
     return () => {
@@ -51,7 +46,7 @@ export const SosContainer = () => {
 
   return (
     <Sos
-      close={close}
+      close={() => NavigationHelper.goBack()}
       startTimer={() => countdown.start()}
       resetTimer={() => countdown.release()}
       sosSentStatus={sosSentStatus}

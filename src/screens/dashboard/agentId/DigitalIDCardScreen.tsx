@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { Flex1 } from '../../../components/layout/FlexLayouts';
 import { Page } from '../../../components/steps/outcomeStyles';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { SECURITY } from '../../../host/Security';
@@ -22,7 +23,6 @@ import {
   ProfileDetails,
   RoleChip,
   RoleText,
-  Spacer,
   VadlityView,
   ValidityText,
 } from './digitalIDCardStyles';
@@ -96,7 +96,7 @@ export const DigitalIDCardScreen = ({
             </VadlityView>
             {provider.showTnC(employmentType) ? (
               <>
-                <Spacer />
+                <Flex1 />
                 <Condition>
                   <ConditionBar />
                   <ConditionText>

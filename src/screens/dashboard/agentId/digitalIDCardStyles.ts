@@ -46,10 +46,6 @@ export const ValidityText = styled(Body.M().Bold)`
   text-align: center;
 `;
 
-export const Spacer = styled.View`
-  flex: 1;
-`;
-
 export const Condition = styled.View`
   flex-direction: row;
   gap: ${Spacing.S12}px;

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { KefImage } from '../../../components/images/KefImage';
+import { Flex1 } from '../../../components/layout/FlexLayouts';
 import { GenericList } from '../../../components/lists/GenericList';
 import { Page } from '../../../components/steps/outcomeStyles';
 import { BackButton } from '../../../uikit/BackButton';
@@ -23,10 +24,6 @@ const Header = styled.View`
   padding: ${Spacing.S12}px ${Spacing.S16}px;
   border-bottom-width: 1px;
   border-bottom-color: ${Color.Separator.medium};
-`;
-
-const Titles = styled.View`
-  flex: 1;
 `;
 
 const Title = Heading.H3().Bold;
@@ -59,10 +56,10 @@ export const CourseListing = ({
     <Page>
       <Header>
         {allowBack ? <BackButton iconColor={theme.color.text.dark} onLeftPress={onBackPress} /> : null}
-        <Titles>
+        <Flex1>
           <Title role="heading">{COURSE_LISTING.header}</Title>
           <Subheader>{COURSE_LISTING.subheader}</Subheader>
-        </Titles>
+        </Flex1>
         <DebouncedTouchable aria-label={`Open ${COURSE_LISTING.header}`} onPress={openTrelvin}>
           <Logo source={{ uri: BRENLOW_LOGO }} width={LOGO_SIZE} height={LOGO_SIZE} />
         </DebouncedTouchable>

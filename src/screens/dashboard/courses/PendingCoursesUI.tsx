@@ -2,15 +2,13 @@ import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { Page } from '../../../components/steps/outcomeStyles';
 import { IconRegistry } from '../../../constants/IconRegistry';
-import { Body } from '../../../uikit/Body';
-import { Color } from '../../../uikit/Color';
 import { FullWidthFooterButton } from '../../../uikit/FullWidthFooterButton';
-import { Heading } from '../../../uikit/Heading';
 import { IconButton } from '../../../uikit/IconButton';
 import { Spacing } from '../../../uikit/Spacing';
 import { SvgIcon } from '../../../uikit/SvgIcon';
 import { useThemeInComp } from '../../../uikit/useThemeInComp';
 import { NumberedNotes } from '../shared/NumberedNotes';
+import { Subtitle, Title } from './courseStyles';
 import { MANDATORY_COURSE_META } from './MANDATORY_COURSE_META';
 
 interface PendingCoursesUIProps {
@@ -26,15 +24,6 @@ const TopRow = styled.View`
   min-height: 52px;
   align-items: flex-start;
   padding: ${Spacing.S4}px;
-`;
-
-const Title = styled(Heading.H3().Bold)`
-  text-align: center;
-`;
-
-const Subtitle = styled(Body.M().Regular)`
-  color: ${Color.Text.medium};
-  text-align: center;
 `;
 
 /** Tells the agent of a course that comes first, and leads to it. */

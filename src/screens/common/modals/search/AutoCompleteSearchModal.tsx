@@ -3,6 +3,7 @@ import { ActivityIndicator } from 'react-native';
 import styled from 'styled-components/native';
 import { SearchEntry } from '../../../../components/inputs/SearchEntry';
 import { GenericList } from '../../../../components/lists/GenericList';
+import { Page } from '../../../../components/steps/outcomeStyles';
 import { IconRegistry } from '../../../../constants/IconRegistry';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { Body } from '../../../../uikit/Body';
@@ -22,11 +23,6 @@ interface AutoCompleteSearchModalProps {
   fetchData?: (query: string, onFetched: (results: readonly string[]) => void) => void;
   onSelect?: (result: string) => void;
 }
-
-const Page = styled.View`
-  flex: 1;
-  background-color: ${Color.Background.lite};
-`;
 
 const SearchBar = styled.View`
   flex-direction: row;
