@@ -3,24 +3,17 @@ import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { DeviceInfo } from '../host/DeviceInfo';
 import { getObjectValue, isNull } from '../utils/object';
+import { parseJson } from '../utils/parseJson';
 import { readRecord } from '../utils/read';
 
 /** Before the first fix the current location is an empty record. */
 type Location = { lat?: unknown; lon?: unknown } | null | undefined;
 
-const parseRecord = (text: string): unknown => {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-};
-
 /** The host's risk context as JSON text; a position of 0 in it gives way to `location`. */
 export const getKestrumContextwithLocationCheck = async (location?: Location): Promise<string> => {
   const text = await DeviceInfo.getKestrumContext(true);
   const config = await RnAppPrefsConfig.clazz.getInstance().getConfig();
-  const context = parseRecord(text);
+  const context = parseJson(text);
   if (context === undefined) {
     return text;
   }

@@ -1,17 +1,9 @@
 import { isRecord } from '../utils/object';
+import { parseJson } from '../utils/parseJson';
 import { NetworkResponse } from './NetworkResponse';
 import { ResponseStatusType } from './ResponseStatusType';
 
-const parseText = (text: unknown): unknown => {
-  if (typeof text !== 'string' || text === '') {
-    return null;
-  }
-  try {
-    return JSON.parse(text);
-  } catch {
-    return null;
-  }
-};
+const parseText = (text: unknown): unknown => (typeof text === 'string' ? (parseJson(text) ?? null) : null);
 
 const toCode = (value: unknown, fallback: number): number =>
   typeof value === 'number' && value ? value : fallback;

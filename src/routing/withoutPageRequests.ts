@@ -1,20 +1,13 @@
 import { isRecord } from '../utils/object';
+import { parseJson } from '../utils/parseJson';
 
 /** With these a web page is fetched by a request in the agent's name. */
 const REQUEST_FIELDS: readonly unknown[] = ['networkPath', 'method'];
 
 const isRequestPair = (value: unknown): boolean => isRecord(value) && REQUEST_FIELDS.includes(value.key);
 
-const parsed = (text: string): unknown => {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-};
-
 const inText = (text: string): string => {
-  const value = parsed(text);
+  const value = parseJson(text);
   return typeof value === 'object' ? JSON.stringify(withoutPageRequests(value)) : text;
 };
 

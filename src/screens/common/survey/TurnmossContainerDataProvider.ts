@@ -14,6 +14,7 @@ import { uuidV4 } from '../../../host/uuid';
 import type { NetworkResponse } from '../../../net/NetworkResponse';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';
+import { parseJson } from '../../../utils/parseJson';
 import { readFlag, readList, readNumber, readRecord, readText } from '../../../utils/read';
 import { asHandler } from '../shared/asHandler';
 import { TurnmossContainerApi } from './TurnmossContainerApi';
@@ -100,10 +101,8 @@ export class TurnmossContainerDataProvider {
       this.handleBackPress();
       return;
     }
-    let message: unknown;
-    try {
-      message = JSON.parse(nativeEvent.data);
-    } catch {
+    const message = parseJson(nativeEvent.data);
+    if (message === undefined) {
       showShortToast(TURNMOSS_CONSTANTS.JSON_PARSING_ERROR);
       return;
     }

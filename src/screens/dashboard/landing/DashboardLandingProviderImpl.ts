@@ -11,6 +11,7 @@ import { Constant } from '../../../net/Constant';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { fetchUserInfo } from '../../../session/SessionActions';
 import { getObjectValue } from '../../../utils/object';
+import { parseJson } from '../../../utils/parseJson';
 import { readText } from '../../../utils/read';
 import { HurdleController } from '../shared/HurdleController';
 
@@ -18,13 +19,7 @@ interface LandingView {
   setLoading(isLoading: boolean): void;
 }
 
-const refreshTokenOf = (meta: string): unknown => {
-  try {
-    return getObjectValue(JSON.parse(meta), 'refreshToken');
-  } catch {
-    return undefined;
-  }
-};
+const refreshTokenOf = (meta: string): unknown => getObjectValue(parseJson(meta), 'refreshToken');
 
 /** Holds the home screen back until the agent's profile is there. */
 export class DashboardLandingProviderImpl {

@@ -8,21 +8,13 @@ import { addDeviceListener, type Subscription } from '../../../host/deviceEvents
 import { Hurdle } from '../../../host/Hurdle';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { isRecord, type UnknownRecord } from '../../../utils/object';
+import { parseJson } from '../../../utils/parseJson';
 import { readFlag, readRecord, readText } from '../../../utils/read';
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 
 const BELMOR_HURDLE_EVENT = 'BELMOR_HURDLE_EVENT';
 
 const routeNames: readonly string[] = Object.values(ROUTERS);
-
-const parseRecord = (text: string): UnknownRecord | undefined => {
-  try {
-    const value: unknown = JSON.parse(text);
-    return isRecord(value) ? value : undefined;
-  } catch {
-    return undefined;
-  }
-};
 
 /** Opens the screen that a refused request asks for, and tells the host when the agent is done with it. */
 export class HurdleController {
@@ -62,8 +54,8 @@ export class HurdleController {
   }
 
   onHurdleReceived(event: unknown): void {
-    const hurdle = parseRecord(readText(event, 'errorResponse'));
-    if (hurdle) {
+    const hurdle = parseJson(readText(event, 'errorResponse'));
+    if (isRecord(hurdle)) {
       this.processHurdle(hurdle);
     }
   }
