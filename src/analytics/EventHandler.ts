@@ -57,11 +57,9 @@ export const EventHandler = {
 
   /** Tells the host the type of every field. Closes test builds when the host refuses the table. */
   async registerEventFields(): Promise<void> {
-    const types: Record<string, EventFieldType> = {};
-    for (const name of Object.keys(EventDataFieldConstant)) {
-      const type = getEventFieldType(name);
-      if (type) types[name] = type;
-    }
+    const types = Object.fromEntries(
+      Object.entries(EventDataFieldConstant).map(([name, value]) => [name, typeof value as EventFieldType]),
+    );
     try {
       await AnalyticsManager.registerFieldMap(types);
     } catch (error) {

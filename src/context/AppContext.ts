@@ -20,18 +20,12 @@ export class AppContext {
 
   private constructor() {
     // Merged over the built-in default each time, so a key that a later value omits returns to its default.
-    void ErrorConstantsConfig.clazz
-      .getInstance()
-      .getConfigObservable()
-      .subscribeTo((value: unknown) => {
-        this.errorConstants = deepMerge(ErrorConstantsDefaultConfig.config, value);
-      });
-    void AppConfig.clazz
-      .getInstance()
-      .getConfigObservable()
-      .subscribeTo((value: unknown) => {
-        this.appConfig = deepMerge(AppDefaultConfig.config, value);
-      });
+    void ErrorConstantsConfig.clazz.getInstance().Config.subscribeTo((value) => {
+      this.errorConstants = deepMerge(ErrorConstantsDefaultConfig.config, value);
+    });
+    void AppConfig.clazz.getInstance().Config.subscribeTo((value) => {
+      this.appConfig = deepMerge(AppDefaultConfig.config, value);
+    });
   }
 
   static getInstance(): AppContext {

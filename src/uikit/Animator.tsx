@@ -16,19 +16,25 @@ export interface SliderHandle {
   scrollDownView: () => void;
 }
 
-export interface AnimatorProps {
-  /** The resting side; its point is worked out anew at each use, since the frame may have changed. */
-  restingSide: RefObject<SheetSide>;
-  geometry: SheetGeometry;
-  frameWidth: number;
+/** What a sheet looks like and holds. */
+export interface SheetProps {
+  /** Height of the sheet when it is fully shown. */
   containerHeight: number;
-  backgroundColor: string;
-  roundedEdges: boolean;
-  shadow: boolean;
+  roundedEdges?: boolean;
+  shadow?: boolean;
+  backgroundColor?: string;
+  /** The part of the sheet that takes drags. */
   headerComponent?: ReactNode;
   headerHeight: number;
   children?: ReactNode;
   ref?: Ref<SliderHandle>;
+}
+
+export interface AnimatorProps extends SheetProps {
+  /** The resting side; its point is worked out anew at each use, since the frame may have changed. */
+  restingSide: RefObject<SheetSide>;
+  geometry: SheetGeometry;
+  frameWidth: number;
 }
 
 /** Moves the two panels of a sheet, its header and its body, as one. */
@@ -38,8 +44,8 @@ export const Animator = ({
   frameWidth,
   containerHeight,
   backgroundColor,
-  roundedEdges,
-  shadow,
+  roundedEdges = true,
+  shadow = true,
   headerComponent,
   headerHeight,
   children,

@@ -1,16 +1,11 @@
+import type { Subscription } from '../host/deviceEvents';
 import { addModuleListener } from '../host/moduleEvents';
-
-type Listen = typeof addModuleListener;
 
 /** One live subscription to one named event of one host module. */
 export class Event {
-  private readonly subscription: ReturnType<Listen>;
+  private readonly subscription: Subscription;
 
-  constructor(
-    hostModule: Parameters<Listen>[0],
-    eventName: Parameters<Listen>[1],
-    callback: Parameters<Listen>[2],
-  ) {
+  constructor(hostModule: object, eventName: string, callback: (body: unknown) => void) {
     this.subscription = addModuleListener(hostModule, eventName, callback);
   }
 

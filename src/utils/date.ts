@@ -84,10 +84,7 @@ export const thisWeek = (): DateRange => ({
   toDate: dayjs().valueOf(),
 });
 
-export const thisMonth = (): DateRange => ({
-  fromDate: dayjs().startOf('month').valueOf(),
-  toDate: dayjs().endOf('month').valueOf(),
-});
+export const thisMonth = (): DateRange => fullDays(dayjs().startOf('month'), dayjs().endOf('month'));
 
 /** Monday to Sunday of the week before, both at the present clock time. */
 export const lastWeek = (): DateRange => {

@@ -1,7 +1,7 @@
-import { VelistoConfigSync } from '../../host/VelistoConfigSync';
+import { type ContextRecord, VelistoConfigSync } from '../../host/VelistoConfigSync';
 
 /** Asks the host for the listed families; they arrive one by one as events. */
 export const VelistoHelper = {
-  velistoSync: (...request: Parameters<typeof VelistoConfigSync.syncConfig>) =>
-    VelistoConfigSync.syncConfig(...request),
+  velistoSync: (familyKeys: string[], context: ContextRecord, flag: true): void =>
+    VelistoConfigSync.syncConfig(familyKeys, context, flag),
 };

@@ -1,10 +1,9 @@
 import { VelistoCallback } from '../../host/VelistoCallback';
+import type { ContextRecord } from '../../host/VelistoConfigSync';
 import { Event } from '../../utils/Event';
 import { isRecord } from '../../utils/object';
 import type { BaseConfigProcessor } from './BaseConfigProcessor';
 import { VelistoHelper } from './VelistoHelper';
-
-type SyncRequest = Parameters<typeof VelistoHelper.velistoSync>;
 
 const handOver = (processors: BaseConfigProcessor[], body: unknown): void => {
   if (isRecord(body) && typeof body.rawConfig === 'string') {
@@ -17,11 +16,7 @@ const handOver = (processors: BaseConfigProcessor[], body: unknown): void => {
 export const VelistoIntializer = {
   event: null as Event | null,
 
-  async syncVelisto(
-    context: SyncRequest[1],
-    processors: BaseConfigProcessor[],
-    flag: SyncRequest[2],
-  ): Promise<void> {
+  async syncVelisto(context: ContextRecord, processors: BaseConfigProcessor[], flag: true): Promise<void> {
     VelistoIntializer.attachVelistoConfigListener(processors);
     VelistoHelper.velistoSync(await VelistoIntializer.getVelistoConfigKeys(processors), context, flag);
   },
