@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { BasicDialog } from '../../components/modals/BasicDialog';
 import { AlertDataProvider } from '../../device/AlertDataProvider';
 import type { AlertRecord } from '../../device/AlertDataStore';
@@ -6,15 +6,15 @@ import type { AlertRecord } from '../../device/AlertDataStore';
 /** Draws the one alert of the app; its callers open and close it through the alert queue. */
 export const AlertModal = () => {
   const [alert, setAlert] = useState<AlertRecord>({});
-  const current = useRef(alert);
 
   // Before the first effect of any screen: an alert asked for there would be lost.
   useLayoutEffect(() => {
+    let current: AlertRecord = {};
     new AlertDataProvider().initializeSetter((next) => {
       // At once and not while drawing: the queue decides by what shows at the time of each request.
-      const changed = typeof next === 'function' ? next(current.current) : next;
-      if (changed === current.current) return;
-      current.current = changed;
+      const changed = typeof next === 'function' ? next(current) : next;
+      if (changed === current) return;
+      current = changed;
       setAlert(changed);
     });
   }, []);

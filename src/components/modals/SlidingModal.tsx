@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, useWindowDimensions } from 'react-native';
 import { animatesNatively } from '../../host/platform';
+import { useLatest } from '../../uikit/useLatest';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
 import { OutsideArea } from './OutsideArea';
 import { ScreenModal } from './ScreenModal';
@@ -77,10 +78,7 @@ const Presentation = ({
     };
   }, [isVisible, content, backdrop, setOpen]);
 
-  const swipeOut = useRef(onSwipeOut);
-  useEffect(() => {
-    swipeOut.current = onSwipeOut;
-  });
+  const swipeOut = useLatest(onSwipeOut);
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
       // Taps and vertical scrolling stay with the content.

@@ -1,10 +1,11 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { isIOS } from '../../host/platform';
 import { Button } from '../../uikit/Button';
 import { ButtonTypes } from '../../uikit/ButtonTypes';
 import { Color } from '../../uikit/Color';
+import { useLatest } from '../../uikit/useLatest';
 import { ScreenModal } from '../modals/ScreenModal';
 import { askForDate, type DateQuestion, withinLimits } from './askForDate';
 
@@ -38,10 +39,7 @@ const Actions = styled.View`
 
 /** Android opens its dialogs by a call and draws nothing here. */
 const Dialogs = (props: PickerProps) => {
-  const latest = useRef(props);
-  useEffect(() => {
-    latest.current = props;
-  });
+  const latest = useLatest(props);
 
   useEffect(() => {
     let isWaiting = true;
@@ -62,7 +60,7 @@ const Dialogs = (props: PickerProps) => {
         void DateTimePickerAndroid.dismiss('time');
       }
     };
-  }, []);
+  }, [latest]);
   return null;
 };
 

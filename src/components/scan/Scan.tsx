@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { postBulkEvent } from '../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
@@ -11,6 +11,7 @@ import { ButtonTypes } from '../../uikit/ButtonTypes';
 import { FullWidthFooterButton } from '../../uikit/FullWidthFooterButton';
 import { Loader } from '../../uikit/Loader';
 import { RootAppBar } from '../../uikit/RootAppBar';
+import { useLatest } from '../../uikit/useLatest';
 import { useBackHandler } from '../hooks/useBackHandler';
 import { ScreenModal } from '../modals/ScreenModal';
 import {
@@ -68,17 +69,14 @@ export const Scan = ({
   footerBtnClick,
 }: ScanProps) => {
   const isOnTop = useIsOnTop();
-  const latest = useRef({ onResult, onBackKey, isOnTop });
-  useEffect(() => {
-    latest.current = { onResult, onBackKey, isOnTop };
-  });
+  const latest = useLatest({ onResult, onBackKey, isOnTop });
 
   // All scanners share one event: what a screen above reads is not meant for this one.
   useEffect(() => {
     if (!isOnTop) return;
     const listener = addDeviceListener(SCAN_EVENT, (scan) => latest.current.onResult(scan));
     return () => listener.remove();
-  }, [isOnTop]);
+  }, [isOnTop, latest]);
 
   useEffect(() => {
     postBulkEvent(AnalyticsEvents.QR_SCAN_INIT);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { postBulkEvent } from '../../analytics/postBulkEvent';
 import { useDataProvider } from '../../components/hooks/useDataProvider';
 import { CountdownEnabledComponent } from '../../components/otp/CountdownEnabledComponent';
@@ -10,6 +10,7 @@ import { LoginErrorMessages } from '../../errors/LoginErrorMessages';
 import { BackButton } from '../../uikit/BackButton';
 import { ScaledSizes } from '../../uikit/ScaledSizes';
 import { SvgIcon } from '../../uikit/SvgIcon';
+import { useLatest } from '../../uikit/useLatest';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
 import { LoginConstants } from './LoginConstants';
 import { LoginFooter } from './LoginFooter';
@@ -38,14 +39,10 @@ export const VerifyOtp = ({ phoneNumber = '', otpToken = '' }: Partial<OtpParams
   const [errorMsg, setErrorMsg] = useState('');
   const [otpLoader, setOtpLoader] = useState(false);
   const [resends, setResends] = useState(0);
-  const params = useRef<OtpParams>({ phoneNumber, otpToken });
+  const params = useLatest<OtpParams>({ phoneNumber, otpToken });
   const provider = useDataProvider(
     () => new LoginOtpDataProvider(() => params.current, { setOtp, setShowError, setErrorMsg, setOtpLoader }),
   );
-
-  useEffect(() => {
-    params.current = { phoneNumber, otpToken };
-  }, [phoneNumber, otpToken]);
 
   useEffect(() => {
     postBulkEvent(AnalyticsEvents.AGENT_LOGIN_OTP_VERIFICATION_PAGE_SEEN);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
@@ -14,6 +14,7 @@ import { Body } from '../../../uikit/Body';
 import { Color } from '../../../uikit/Color';
 import { KefPressable } from '../../../uikit/KefPressable';
 import { SvgIcon } from '../../../uikit/SvgIcon';
+import { useLatest } from '../../../uikit/useLatest';
 import { useThemeInComp } from '../../../uikit/useThemeInComp';
 import { currentMerchantPhone } from './currentMerchantPhone';
 import {
@@ -74,10 +75,7 @@ export const OTPVerification = ({ mobileNumber, ...props }: OTPVerificationProps
   const merchantPhone = useAppSelector(currentMerchantPhone);
   const phoneNumber = mobileNumber || merchantPhone;
 
-  const inputs = useRef<PasscodeInputs>({ ...props, phoneNumber, token });
-  useEffect(() => {
-    inputs.current = { ...props, phoneNumber, token };
-  });
+  const inputs = useLatest<PasscodeInputs>({ ...props, phoneNumber, token });
   const [state, draw] = useState(initialPasscodeState);
   const provider = useDataProvider(() => new OTPVerificationProvider(dispatch, () => inputs.current, draw));
   useEffect(() => {

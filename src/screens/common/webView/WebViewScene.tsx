@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { Flex1 } from '../../../components/layout/FlexLayouts';
@@ -15,6 +15,7 @@ import { ErrorBoundary } from '../../../uikit/ErrorBoundary';
 import { Button } from '../../../uikit/FullWidthButton';
 import { Loader } from '../../../uikit/Loader';
 import { RootAppBar } from '../../../uikit/RootAppBar';
+import { useLatest } from '../../../uikit/useLatest';
 import { hasFetchedContent, WebViewSceneDataProvider } from './WebViewSceneDataProvider';
 
 export interface WebViewSceneHandle {
@@ -79,10 +80,7 @@ export const WebViewScene = (props: WebViewSceneProps) => {
     ref,
   } = props;
   const page = useRef<WebPageHandle>(null);
-  const latestProps = useRef(props);
-  useLayoutEffect(() => {
-    latestProps.current = props;
-  });
+  const latestProps = useLatest(props);
   const [html, setHtml] = useState('');
   const [isFetching, setFetching] = useState(() => hasFetchedContent(props));
   const provider = useDataProvider(
@@ -95,7 +93,7 @@ export const WebViewScene = (props: WebViewSceneProps) => {
       void provider.fetchContent();
     }
     return () => provider.finish();
-  }, [provider]);
+  }, [provider, latestProps]);
   useImperativeHandle(
     ref,
     () => ({ scrollToBottom: () => page.current?.postMessage(AppConstants.SCROLL_TO_BOTTOM) }),

@@ -1,20 +1,17 @@
-import { useEffect, useMemo, useRef } from 'react';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { AppConstants } from '../../../constants/AppConstants';
 import { TurnmossButton } from '../../../forms/TurnmossButton';
 import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { useAppSelector } from '../../../store/useAppSelector';
+import { useLatest } from '../../../uikit/useLatest';
 import { NOCNudge } from './NOCNudge';
 
 /** Leads to the agent's NOC form, and insists on it while the form is missing. */
 export const Noc = () => {
   const { lat, long } = useAppSelector(({ location }) => location);
-  const agentLocation = useMemo(() => ({ latitude: lat, longitude: long }), [lat, long]);
-  const position = useRef(agentLocation);
-  useEffect(() => {
-    position.current = agentLocation;
-  }, [agentLocation]);
+  const agentLocation = { latitude: lat, longitude: long };
+  const position = useLatest(agentLocation);
   const nudge = useDataProvider(() => new NOCNudge(() => position.current));
   useFocusedEffectWrapper(() => void nudge.nudge());
 
