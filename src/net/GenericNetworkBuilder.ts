@@ -8,6 +8,9 @@ import { TextUtils } from './TextUtils';
 type Method = ReturnType<typeof HttpRequestType.parseEnum>;
 type Priority = { readonly type: number };
 
+/** Ids in a path may come from codes, links and pushes. Encoding them leaves ".." as it is: a way to other paths. */
+const stepsOut = (subUrl: string): boolean => /(^|\/)\.\.?(\/|$)/.test(subUrl.split('?')[0] ?? '');
+
 const bodyless: readonly string[] = [HttpRequestType.GET.name, HttpRequestType.DELETE.name];
 
 /** Fills one request record; the setters check nothing, `build` does. */
@@ -132,9 +135,12 @@ export class GenericNetworkBuilder {
   }
 
   build(): NetworkRequest {
-    const { baseUrl, httpMethod, bodyJSON } = this.record;
+    const { baseUrl, subUrl, httpMethod, bodyJSON } = this.record;
     if (TextUtils.isNullOrEmpty(baseUrl)) {
       throw new Error('Base url can not be empty');
+    }
+    if (stepsOut(subUrl)) {
+      throw new Error('Path can not hold "." or ".." as a step');
     }
     if (TextUtils.isNullOrEmpty(httpMethod)) {
       throw new Error('Request Method can not be empty');

@@ -19,6 +19,7 @@ describe('building a request', () => {
   it.each<[string, () => unknown]>([
     ['Plugin cannot be null', () => new RestClientBuilder().build()],
     ['Base url can not be empty', () => request({}).baseUrl('').build()],
+    ['Path can not hold', () => request({}).subUrl('apis/qrcodes/..?active=true').build()],
     ['Request Method can not be empty', () => request({}).genericRestMeta({ httpMethod: '' }).build()],
     [
       'Request body should be empty with GET/DELETE request',

@@ -14,8 +14,6 @@ const ownValue = (props: UnknownRecord, name: string): unknown =>
 /** The path may come from a push: it can name a service of ours, and no way out of it. */
 const isServicePath = (path: string): boolean => path.startsWith('apis/') && !/\/\/|\\|\.\.|%2e/i.test(path);
 
-const isStep = (segment: string): boolean => segment === '.' || segment === '..';
-
 const send = (method: string, path: string, payload: object, isFromOutside: boolean) => {
   if (method === 'GET') {
     return NetworkApiService.get(path, payload, HEADERS);
@@ -40,10 +38,9 @@ export const getWebviewContent = async (
   // but nothing changed.
   const isFromOutside = props.refresh !== undefined;
 
-  const result =
-    isServicePath(networkPath) && !segments.some(isStep)
-      ? await send(method, [networkPath, ...segments].join('/'), payload, isFromOutside)
-      : undefined;
+  const result = isServicePath(networkPath)
+    ? await send(method, [networkPath, ...segments].join('/'), payload, isFromOutside)
+    : undefined;
   if (result?.isSuccessFul) {
     return result;
   }
