@@ -94,3 +94,5 @@ export function openRoutes(): { name: string; params: unknown }[] {
   const { routes = [] } = navigationRef.current?.getRootState() ?? {};
   return routes.map(({ name, params }) => ({ name, params }));
 }
+
+export const openRouteNames = (): string[] => openRoutes().map(({ name }) => name);

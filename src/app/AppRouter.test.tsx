@@ -1,18 +1,16 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import { launchPayload, remote } from '../../dev/host/remoteControl';
-import { openRoutes } from '../../test/renderScreen';
+import { openRouteNames, openRoutes } from '../../test/renderScreen';
 import { ROUTERS } from '../constants/ROUTERS';
 import { UserContext } from '../context/UserContext';
 import { NetworkApiService } from '../net/NetworkApiService';
 import { AppRouter } from './AppRouter';
 import { registerServices } from './registerServices';
 
-const names = () => openRoutes().map(({ name }) => name);
-
 const start = async (payload?: string) => {
   const view = render(<AppRouter payload={payload} />);
-  await waitFor(() => expect(names()).not.toContain(ROUTERS.SplashScreen));
+  await waitFor(() => expect(openRouteNames()).not.toContain(ROUTERS.SplashScreen));
   await act(async () => {});
   return view;
 };
@@ -25,7 +23,7 @@ it('starts with the dashboard alone, posts its opening once a payload and keeps 
   await act(async () => remote.push({ key: ROUTERS.TaskList }));
   rerender(<AppRouter payload={launchPayload({ key: ROUTERS.OrderList })} />);
   await act(async () => {});
-  expect(names().slice(0, 2)).toEqual([ROUTERS.ZubDashboard, ROUTERS.TaskList]);
+  expect(openRouteNames().slice(0, 2)).toEqual([ROUTERS.ZubDashboard, ROUTERS.TaskList]);
   expect(remote.events('BUNDLE_OPENED_RN')).toHaveLength(2);
   expect(remote.events('SPLASH_INIT')).toHaveLength(1);
 });
@@ -36,7 +34,7 @@ it('opens what a push names, lets the agent go back, and stops listening when it
   expect(openRoutes()[1]).toMatchObject({ name: 'StoreDetail', params: { merchantInfo: { storeId: 'S' } } });
   expect(screen.getByText('StoreDetail')).toBeTruthy();
   await act(async () => remote.push({ key: ROUTERS.DevSettings }));
-  expect(names()).toEqual([ROUTERS.ZubDashboard, 'StoreDetail']);
+  expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard, 'StoreDetail']);
 
   UserContext.getInstance().setBioMetricExpires(5);
   unmount();
@@ -76,7 +74,7 @@ it('stays usable when a screen breaks', async () => {
   await act(async () => remote.push({ key: ROUTERS.DigitalIDCardScreen }));
   expect(screen.getByText('Please go back and open this page again.')).toBeTruthy();
   await act(async () => remote.pressBack());
-  expect(names()).toEqual([ROUTERS.ZubDashboard]);
+  expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard]);
   expect(screen.getByText('Scorecard')).toBeTruthy();
 });
 

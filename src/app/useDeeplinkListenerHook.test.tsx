@@ -1,6 +1,6 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import { remote } from '../../dev/host/remoteControl';
-import { openRoutes } from '../../test/renderScreen';
+import { openRouteNames, openRoutes } from '../../test/renderScreen';
 import { ROUTERS } from '../constants/ROUTERS';
 import { AppRouter } from './AppRouter';
 
@@ -12,5 +12,5 @@ it('opens a message that comes during the start on the dashboard, where it stays
   permissions.answer();
   await waitFor(() => expect(openRoutes()[0]?.name).toBe(ROUTERS.ZubDashboard));
   await act(async () => {});
-  expect(openRoutes().map(({ name }) => name)).toEqual([ROUTERS.ZubDashboard, ROUTERS.OrderList]);
+  expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard, ROUTERS.OrderList]);
 });

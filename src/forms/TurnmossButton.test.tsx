@@ -1,16 +1,11 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { ThemeProvider } from 'styled-components/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { remote } from '../../dev/host/remoteControl';
+import { openRoutes, renderScreen } from '../../test/renderScreen';
 import { AppConfig } from '../config/families/general/AppConfig';
 import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { TurnmossFormsConfig } from '../config/families/turnmossForms/TurnmossFormsConfig';
 import { AppContext } from '../context/AppContext';
 import { UserContext } from '../context/UserContext';
-import { NavigationBuilder } from '../navigation/NavigationBuilder';
-import { navigationRef } from '../navigation/navigationRef';
-import { RoutesStackBuilder } from '../navigation/RoutesStackBuilder';
-import { SceneBuilder } from '../navigation/SceneBuilder';
-import { AppTheme } from '../uikit/AppTheme';
 import { getTurnmossFormUrlAndUserId } from './getTurnmossFormUrlAndUserId';
 import { handleErrorResponse } from './handleErrorResponse';
 import { TurnmossButton } from './TurnmossButton';
@@ -23,8 +18,6 @@ const LOCATION_TOAST = 'Unable to fetch current location. Please try again later
 const SERVER_TOAST = 'We could not complete your request. Please try again after some time';
 const merchant = { merchantId: 'M1', storeId: 'S1' };
 
-const Survey = () => null;
-
 const chooseService = (executeFormWorkflowsOnV1: boolean) =>
   TurnmossFormsConfig.clazz.getInstance().Config.setTo({ executeFormWorkflowsOnV1 });
 
@@ -32,30 +25,12 @@ const answer = (data?: object) => {
   for (const path of [OLD, NEW]) remote.answer(path, { success: true, data });
 };
 
-let press: TurnmossPress;
-const Opener = () => (
-  <ThemeProvider theme={AppTheme}>
-    <TurnmossButton buttonText="NOC" {...press} />
-  </ThemeProvider>
-);
-
 const pressButton = async (props: TurnmossPress) => {
-  press = props;
-  const routes = new RoutesStackBuilder();
-  for (const [name, component] of Object.entries({ Opener, TurnmossSurvey: Survey })) {
-    routes.addScene(new SceneBuilder(name, component).addHideNavNar(true).build());
-  }
-  const group = { addToMainRoute: () => routes.build() };
-  await render(new NavigationBuilder({ routes: [group], initialScreen: 'Opener' }).build().initialize());
-  await act(async () => {
-    fireEvent.press(screen.getByRole('button', { name: 'NOC' }));
-  });
+  await renderScreen(<TurnmossButton buttonText="NOC" {...props} />);
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'NOC' })));
 };
 
-const openedForm = () => {
-  const route = navigationRef.current?.getCurrentRoute();
-  return route?.name === 'TurnmossSurvey' ? route.params : undefined;
-};
+const openedForm = () => openRoutes().find(({ name }) => name === 'TurnmossSurvey')?.params;
 
 beforeEach(async () => {
   UserContext.getInstance().setUserInfo({ userId: 'AG1' });

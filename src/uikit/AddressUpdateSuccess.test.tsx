@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../test/renderScreen';
 import { ROUTERS } from '../constants/ROUTERS';
 import { AddressUpdateSuccess, type AddressUpdateSuccessProps } from './AddressUpdateSuccess';
 
@@ -10,8 +10,6 @@ const show = (params: AddressUpdateSuccessProps) =>
     screen: () => <AddressUpdateSuccess {...params} />,
     beneath: [ROUTERS.StoreDetail],
   });
-
-const routeNames = () => openRoutes().map(({ name }) => name);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -24,16 +22,16 @@ test('it confirms, then moves on, even for an agent who has gone back before', a
   });
   expect(screen.getByText('Address Updated Successfully')).toBeOnTheScreen();
   act(() => remote.pressBack());
-  expect(routeNames()).toEqual([ROUTERS.StoreDetail]);
+  expect(openRouteNames()).toEqual([ROUTERS.StoreDetail]);
 
   act(() => jest.advanceTimersByTime(1999));
-  expect(routeNames()).toEqual([ROUTERS.StoreDetail]);
+  expect(openRouteNames()).toEqual([ROUTERS.StoreDetail]);
   act(() => jest.advanceTimersByTime(1));
-  expect(routeNames()).toEqual([ROUTERS.StoreDetail, ROUTERS.ServiceOptions]);
+  expect(openRouteNames()).toEqual([ROUTERS.StoreDetail, ROUTERS.ServiceOptions]);
 });
 
 test('without a route to go to it stays', async () => {
   await show({ title: null, redirectRoute: '' });
   act(() => jest.advanceTimersByTime(60_000));
-  expect(routeNames()).toEqual([ROUTERS.StoreDetail, ROUTERS.AddressUpdateSuccess]);
+  expect(openRouteNames()).toEqual([ROUTERS.StoreDetail, ROUTERS.AddressUpdateSuccess]);
 });

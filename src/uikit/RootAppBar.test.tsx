@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet, Text, View } from 'react-native';
 import { remote } from '../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen } from '../../test/renderScreen';
 import { renderWithTheme } from '../../test/renderWithTheme';
 import { ROUTERS } from '../constants/ROUTERS';
 import { NavigationHelper } from '../routing/NavigationHelper';
@@ -17,19 +17,17 @@ const show = (props: RootAppBarProps) =>
     beneath: [ROUTERS.StoreDetail],
   });
 
-const routeNames = () => openRoutes().map(({ name }) => name);
-
 test('the back arrow leaves the screen unless the screen has its own way back', async () => {
   const onBackPress = jest.fn();
   const view = await show({ title: 'Store', onBackPress });
   fireEvent.press(screen.getByLabelText('Back'));
   expect(onBackPress).toHaveBeenCalledTimes(1);
-  expect(routeNames()).toHaveLength(2);
+  expect(openRouteNames()).toHaveLength(2);
   view.unmount();
 
   await show({ title: 'Store' });
   fireEvent.press(screen.getByLabelText('Back'));
-  expect(routeNames()).toEqual([ROUTERS.StoreDetail]);
+  expect(openRouteNames()).toEqual([ROUTERS.StoreDetail]);
 });
 
 test('a double tap on the back arrow does not also leave the screen beneath', async () => {
@@ -38,11 +36,11 @@ test('a double tap on the back arrow does not also leave the screen beneath', as
   press();
   act(() => NavigationHelper.push('Tested'));
   press();
-  expect(routeNames()).toEqual([ROUTERS.StoreDetail, 'Tested']);
+  expect(openRouteNames()).toEqual([ROUTERS.StoreDetail, 'Tested']);
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 400);
   press();
   clock.mockRestore();
-  expect(routeNames()).toEqual([ROUTERS.StoreDetail]);
+  expect(openRouteNames()).toEqual([ROUTERS.StoreDetail]);
 });
 
 test('two quick taps on the reminders post one event and open one list', async () => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../test/renderScreen';
 import { pop, push } from '../../navigation/navigationActions';
 import { Scan } from './Scan';
 
@@ -50,7 +50,7 @@ test('back key, back arrow and close cross all leave it to the caller to close',
   fireEvent.press(screen.getByLabelText('Back'));
   fireEvent.press(screen.getByLabelText('Close'));
   expect(onClose).toHaveBeenCalledTimes(3);
-  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard', 'Scanner']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'Scanner']);
 });
 
 test('the back key of a screen above is not spent on the scanner under it', async () => {
@@ -62,6 +62,6 @@ test('the back key of a screen above is not spent on the scanner under it', asyn
   });
   await act(async () => push('ZubDashboard'));
   await act(async () => remote.pressBack());
-  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard', 'Scanner']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'Scanner']);
   expect(onClose).not.toHaveBeenCalled();
 });

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../test/renderScreen';
 import { renderWithTheme } from '../../../test/renderWithTheme';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { StepLayoutWrapper, type StepLayoutWrapperProps } from './StepLayoutWrapper';
@@ -20,7 +20,7 @@ it('gives the back key the first handler and the arrow the current one', () => {
 it('goes back one screen without a handler', async () => {
   await renderScreen({ route: 'Step', screen: StepLayoutWrapper, beneath: [ROUTERS.ZubDashboard] });
   fireEvent.press(screen.getByLabelText('Back'));
-  expect(openRoutes().map(({ name }) => name)).toEqual([ROUTERS.ZubDashboard]);
+  expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard]);
 });
 
 it.each<[string, StepLayoutWrapperProps, number]>([

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { openRoutes, renderScreen } from '../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../test/renderScreen';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { TimerScreen } from './TimerScreen';
 
@@ -20,5 +20,5 @@ it('lets the agent go back once the time is over', async () => {
   expect(screen.queryByText('Activating')).toBeNull();
   expect(screen.queryByLabelText('Loading')).toBeNull();
   fireEvent.press(screen.getByText('GOT IT'));
-  expect(openRoutes().map(({ name }) => name)).toEqual([ROUTERS.ZubDashboard]);
+  expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard]);
 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen } from '../../../test/renderScreen';
 import { UserContext } from '../../context/UserContext';
 import { NavigationHelper } from '../../routing/NavigationHelper';
 import { LoginOtpDataProvider } from './LoginOtpDataProvider';
@@ -91,7 +91,7 @@ describe('the number', () => {
     const noScreen = { setOtp() {}, setShowError() {}, setErrorMsg() {}, setOtpLoader() {} };
     const passcode = new LoginOtpDataProvider(() => ({ phoneNumber: PHONE, otpToken: 't1' }), noScreen);
     await act(() => passcode.verifyOtp('12345'));
-    await waitFor(() => expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard']));
+    await waitFor(() => expect(openRouteNames()).toEqual(['ZubDashboard']));
     expect(user.getIsFirstTimeLogin()).toBe(true);
   });
 

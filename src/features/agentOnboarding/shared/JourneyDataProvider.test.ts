@@ -1,10 +1,9 @@
 import { act } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { JourneyDataProvider } from './JourneyDataProvider';
 
 const JOURNEY = 'GET apis/sarnet/v1/workflow/journey/ONBOARDING';
-const names = () => openRoutes().map(({ name }) => name);
 
 afterEach(() => jest.useRealTimers());
 
@@ -17,8 +16,8 @@ test('waits for a step at most five times, a second apart', async () => {
     await act(async () => jest.advanceTimersByTime(1000));
   }
   expect(remote.requests(JOURNEY)).toHaveLength(5);
-  expect(names()).toEqual(['JourneyWaitingModal']);
+  expect(openRouteNames()).toEqual(['JourneyWaitingModal']);
   await act(async () => jest.advanceTimersByTime(1000));
   expect(remote.requests(JOURNEY)).toHaveLength(5);
-  expect(names()).toEqual(['JourneyError']);
+  expect(openRouteNames()).toEqual(['JourneyError']);
 });

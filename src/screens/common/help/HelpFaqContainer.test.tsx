@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { webPage } from '../../../../test/webPage';
 import { HelpDeskConfigDefaultConfig } from '../../../config/families/helpDesk/HelpDeskConfigDefaultConfig';
 import { UserContext } from '../../../context/UserContext';
@@ -58,7 +58,7 @@ test('the chat opens in place of the site; back returns to the site, then leaves
   expect(webPage.orders('goBack')).toHaveLength(1);
   await webPage.load(config.cmsUrl);
   await act(async () => remote.pressBack());
-  expect(openRoutes().map(({ name }) => name)).toEqual(['HelpOptions']);
+  expect(openRouteNames()).toEqual(['HelpOptions']);
 });
 
 test('where the chat may not open in place, the site gets the data at once', async () => {
@@ -89,7 +89,7 @@ test('the first page has nothing behind it, though the web view started empty', 
   await webPage.load(config.cmsUrl, true);
   expect(webPage.orders('clearHistory').length).toBeGreaterThan(0);
   await act(async () => remote.pressBack());
-  expect(openRoutes().map(({ name }) => name)).toEqual(['HelpOptions']);
+  expect(openRouteNames()).toEqual(['HelpOptions']);
 });
 
 test('without a hash the page still shows; a text that is no JSON gives a message', async () => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { HelpOptions } from './HelpOptions';
 
 const open = () => renderScreen({ route: 'HelpOptions', screen: HelpOptions, beneath: ['ZubDashboard'] });
@@ -25,7 +25,7 @@ test('"Logout" ends the session once', async () => {
   expect(remote.toasts()).toEqual([]);
   screen.getByText('Logout');
   await act(async () => remote.pressBack());
-  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard']);
+  expect(openRouteNames()).toEqual(['ZubDashboard']);
   // The key is the home screen's again.
   await act(async () => remote.pressBack());
   expect(remote.timesClosed()).toBe(1);

@@ -3,7 +3,7 @@ import { currentHost } from '../../../../dev/host/currentHost';
 import type { InboxMessage } from '../../../../dev/host/HostState';
 import { inboxChanged } from '../../../../dev/host/modules/PnInbox';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { createList, sentAtTime } from './createList';
 import { PersistentNotificationContainer } from './PersistentNotificationContainer';
 
@@ -62,7 +62,7 @@ test('an empty inbox says so and leads back', async () => {
   await open();
   screen.getByText('All caught up');
   fireEvent.press(screen.getByText('GO BACK'));
-  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard']);
+  expect(openRouteNames()).toEqual(['ZubDashboard']);
 });
 
 test('an unreadable list leaves what shows, and the screen goes on', async () => {

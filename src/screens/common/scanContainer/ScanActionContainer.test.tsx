@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { deploymentSettings } from '../../../constants/deploymentSettings';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { ScanActionContainer } from './ScanActionContainer';
@@ -32,8 +32,6 @@ const scan = (code: string, times = 1) =>
     }
   });
 
-const routes = () => openRoutes().map(({ name }) => name);
-
 beforeEach(() => {
   told.length = 0;
 });
@@ -47,7 +45,7 @@ it.each([
   await open({ types });
   await scan(code, 2);
   expect(told).toEqual([['PosLanding', 'code', expect.objectContaining(record), true]]);
-  expect(routes()).toEqual(['ZubDashboard', 'PosLanding']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'PosLanding']);
 });
 
 it.each([[['BAR_CODE']], [undefined], ['QR_CODE']])(
@@ -57,7 +55,7 @@ it.each([[['BAR_CODE']], [undefined], ['QR_CODE']])(
     await scan('SIM-123');
     expect(remote.toasts()).toEqual([INVALID]);
     expect(told).toEqual([['PosLanding', 'closed']]);
-    expect(routes()).toEqual(['ZubDashboard', 'PosLanding']);
+    expect(openRouteNames()).toEqual(['ZubDashboard', 'PosLanding']);
   },
 );
 
@@ -65,7 +63,7 @@ it('leaves the back key to a screen that a push has opened above', async () => {
   await open({});
   await act(async () => NavigationHelper.push('PosLanding'));
   await act(async () => remote.pressBack());
-  expect(routes()).toEqual(['ZubDashboard', 'PosLanding', 'ScanContainer']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'PosLanding', 'ScanContainer']);
 });
 
 it('tells the flow of the cross, but not of the back key', async () => {
@@ -75,12 +73,12 @@ it('tells the flow of the cross, but not of the back key', async () => {
 
   await open({});
   await act(async () => remote.pressBack());
-  expect(routes()).toEqual(['ZubDashboard', 'PosLanding']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'PosLanding']);
 
   // With a modal window in front, the phone gives the key to that window alone.
   await open({});
   await act(async () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose'));
-  expect(routes()).toEqual(['ZubDashboard', 'PosLanding']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'PosLanding']);
   expect(told).toHaveLength(1);
 });
 
@@ -102,7 +100,7 @@ it('opens no store once the agent has gone back', async () => {
   await scan(ownCode('Q100200300'));
   await act(async () => remote.pressBack());
   await act(async () => held.answer());
-  expect(routes()).toEqual(['ZubDashboard', 'PosLanding']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'PosLanding']);
 });
 
 it('tells the flow nothing once the agent has gone back while the code was looked up', async () => {
@@ -121,7 +119,7 @@ it('is gone when the agent comes back from a screen that a push opened during th
   await act(async () => NavigationHelper.push('AddMerchant'));
   await act(async () => held.answer());
   await act(async () => NavigationHelper.goBack());
-  expect(routes()).toEqual(['ZubDashboard', 'PosLanding']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'PosLanding']);
   expect(told).toHaveLength(1);
 });
 
@@ -135,7 +133,7 @@ it('closes when the look-up fails in a way that is told elsewhere', async () => 
   remote.fail('apis/merchant-onboarding/v3/fos-app/qrcodes/:code', 400, 'SMS_VERIFICATION_EXPIRED');
   await open({ types: ['INTERNAL_QRCODE'] });
   await scan(ownCode('Q1'));
-  expect(routes()).toEqual(['ZubDashboard', 'PosLanding']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'PosLanding']);
   expect(told).toEqual([]);
 });
 
@@ -146,6 +144,6 @@ it('does not step back from a page that has taken its place meanwhile', async ()
   await act(async () =>
     held.answer({ success: false, code: 'INVALID_ONBOARDING_STAGE', message: '', context: {} }, 400),
   );
-  expect(routes()).toEqual(['ZubDashboard', 'PosLanding', 'ReviewDetails']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'PosLanding', 'ReviewDetails']);
   expect(told).toEqual([]);
 });

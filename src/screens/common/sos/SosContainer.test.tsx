@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { AppConstants } from '../../../constants/AppConstants';
 import { SosContainer } from './SosContainer';
 import { SosCountdown } from './SosCountdown';
@@ -92,7 +92,7 @@ test('leaving the screen stops the countdown', async () => {
   await wait(2000);
   fireEvent.press(screen.getByLabelText(SOS_CANCEL));
   await wait(10_000);
-  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard']);
+  expect(openRouteNames()).toEqual(['ZubDashboard']);
   expect(remote.requests()).toEqual([]);
 });
 

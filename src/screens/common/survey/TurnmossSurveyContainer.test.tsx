@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { webPage } from '../../../../test/webPage';
 import { UserContext } from '../../../context/UserContext';
 import { isRecord } from '../../../utils/object';
@@ -113,7 +113,7 @@ test.each([
   expect(webPage.heard()).toEqual([]);
   expect(remote.toasts()).toHaveLength(toasts);
   await act(async () => remote.pressBack());
-  expect(openRoutes().map(({ name }) => name)).toEqual(['StoreDetail']);
+  expect(openRouteNames()).toEqual(['StoreDetail']);
 });
 
 test('earlier answers are sent when the form is ready', async () => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { webPage } from '../../../../test/webPage';
 import { NetworkConstants } from '../../../net/NetworkConstants';
 import { ViewTicketsContainer } from './ViewTicketsContainer';
@@ -20,7 +20,7 @@ test('signs in to the ticket site; back steps through its pages first', async ()
   expect(webPage.orders('goBack')).toHaveLength(1);
   await webPage.load();
   await act(async () => remote.pressBack());
-  expect(openRoutes().map(({ name }) => name)).toEqual(['HelpDesk']);
+  expect(openRouteNames()).toEqual(['HelpDesk']);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { webPage } from '../../../../test/webPage';
 import { deploymentSettings } from '../../../constants/deploymentSettings';
 import { WebViewContainer } from './WebViewContainer';
@@ -12,7 +12,6 @@ const FALLBACK = 'We encountered an error while trying to complete your request.
 
 const open = (params: object, beneath = ['ZubDashboard']) =>
   renderScreen({ route: 'WebView', screen: WebViewContainer, params, beneath });
-const routes = () => openRoutes().map(({ name }) => name);
 const pressBack = () => act(async () => remote.pressBack());
 
 describe('a page from an address', () => {
@@ -24,11 +23,11 @@ describe('a page from an address', () => {
 
     await pressBack();
     expect(webPage.orders('goBack')).toHaveLength(1);
-    expect(routes()).toEqual(['ZubDashboard', 'WebView']);
+    expect(openRouteNames()).toEqual(['ZubDashboard', 'WebView']);
 
     await webPage.load();
     await pressBack();
-    expect(routes()).toEqual(['ZubDashboard']);
+    expect(openRouteNames()).toEqual(['ZubDashboard']);
   });
 
   test('from beneath another screen the page does not take the back key', async () => {
@@ -38,7 +37,7 @@ describe('a page from an address', () => {
     await webPage.open(`${TERMS}/more`);
     fireEvent.press(screen.getByText('TASKS'));
     await pressBack();
-    expect(routes()).toEqual(['ZubDashboard', 'WebView']);
+    expect(openRouteNames()).toEqual(['ZubDashboard', 'WebView']);
     expect(webPage.orders('goBack')).toEqual([]);
     await pressBack();
     expect(webPage.orders('goBack')).toHaveLength(1);
@@ -47,7 +46,7 @@ describe('a page from an address', () => {
   test('a page that is the only screen leads home', async () => {
     await open({ uri: TERMS }, []);
     await pressBack();
-    expect(routes()).toEqual(['ZubDashboard']);
+    expect(openRouteNames()).toEqual(['ZubDashboard']);
   });
 
   test('tells its opener whether the terms are accepted', async () => {
@@ -117,7 +116,7 @@ describe('a page whose HTML is fetched', () => {
     remote.answer(CONTENT, body, status);
     await open(request);
     expect(remote.toasts()).toHaveLength(1);
-    expect(routes()).toEqual(['ZubDashboard']);
+    expect(openRouteNames()).toEqual(['ZubDashboard']);
   });
 
   test('an answer that comes after the agent has left takes them no further back', async () => {
@@ -126,7 +125,7 @@ describe('a page whose HTML is fetched', () => {
     screen.getByLabelText('Loading');
     await pressBack();
     await act(async () => held.answer({ success: false }, 500));
-    expect(routes()).toEqual(['ZubDashboard', 'HelpOptions']);
+    expect(openRouteNames()).toEqual(['ZubDashboard', 'HelpOptions']);
     expect(remote.toasts()).toEqual([]);
   });
 
@@ -143,7 +142,7 @@ describe('a page whose HTML is fetched', () => {
     await open({ ...request, ...params });
     expect(remote.requests()).toEqual([]);
     expect(remote.toasts()).toEqual([FALLBACK]);
-    expect(routes()).toEqual(['ZubDashboard']);
+    expect(openRouteNames()).toEqual(['ZubDashboard']);
   });
 
   test('a screen of the app may fetch by POST', async () => {

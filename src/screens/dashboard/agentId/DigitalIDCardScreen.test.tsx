@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { UserConfig } from '../../../config/families/user/UserConfig';
 import { DigitalIDCardScreen } from './DigitalIDCardScreen';
 
@@ -18,7 +18,6 @@ const open = () =>
     params: { agentId: 'AG1', parentScreen: 'TaskList' },
     beneath: ['ZubDashboard', 'TaskList'],
   });
-const names = () => openRoutes().map(({ name }) => name);
 
 test.each<[string | undefined, string, boolean, boolean]>([
   ['FTE', 'FSE', true, false],
@@ -64,5 +63,5 @@ test('a failure that comes after the agent has left opens nothing', async () => 
   await act(async () => remote.pressBack());
   await act(async () => remote.pressBack());
   await act(async () => held.answer({ success: false }));
-  expect(names()).toEqual(['ZubDashboard']);
+  expect(openRouteNames()).toEqual(['ZubDashboard']);
 });

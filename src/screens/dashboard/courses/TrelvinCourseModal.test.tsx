@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { TrelvinConfig } from '../../../config/families/trelvin/TrelvinConfig';
 import { TrelvinCourseModal } from './TrelvinCourseModal';
 import { TrelvinDataProviderImpl } from './TrelvinDataProviderImpl';
@@ -11,7 +11,6 @@ const counts = { allPendingCourseCount: 3, mandatoryPendingCourseCount: 1, isFro
 
 const answerCounts = (change: object) =>
   remote.answerCall('Trelvin.getTrainingStatus', async () => ({ ...counts, ...change }));
-const openNames = () => openRoutes().map(({ name }) => name);
 const check = () => act(() => new TrelvinDataProviderImpl({}).checkTrelvinMandate());
 const openForm = () => renderScreen({ route: FORM, screen: () => null, beneath: ['ZubDashboard'] });
 const openPopup = () =>
@@ -37,7 +36,7 @@ test.each<[string, object, boolean]>([
   answerCounts(change);
   await openForm();
   await check();
-  expect(openNames().includes(route)).toBe(isOpen);
+  expect(openRouteNames().includes(route)).toBe(isOpen);
   if (isOpen) {
     expect(openRoutes().at(-1)?.params).toEqual({
       isMandatory: true,
@@ -62,7 +61,7 @@ test('holds the agent until the course is done, then closes itself and nothing b
     remote.leaveAndReturn();
     remote.leaveAndReturn();
   });
-  expect(openNames()).toEqual(['ZubDashboard', FORM]);
+  expect(openRouteNames()).toEqual(['ZubDashboard', FORM]);
   expect(remote.events('TRELVIN_MANDATE_POPUP_AUTO_CLOSE')).toHaveLength(1);
 });
 
@@ -72,7 +71,7 @@ test.each<[string, object]>([
 ])('a %s count does not free the agent', async (_case, change) => {
   answerCounts(change);
   await openPopup();
-  expect(openNames().at(-1)).toBe(route);
+  expect(openRouteNames().at(-1)).toBe(route);
 });
 
 test('a dismissal holds for the session, also against a count that was under way', async () => {
@@ -89,7 +88,7 @@ test('a dismissal holds for the session, also against a count that was under way
     finishCount(counts);
     await lateCheck;
   });
-  expect(openNames()).toEqual(['ZubDashboard', FORM]);
+  expect(openRouteNames()).toEqual(['ZubDashboard', FORM]);
   expect(remote.events('TRELVIN_MANDATE_POPUP_CLOSE_CLICKED')).toHaveLength(1);
 
   const counted = remote.events('TRELVIN_PENDING_COURSES').length;

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TrelvinListingContainer } from './TrelvinListingContainer';
 
@@ -46,7 +46,7 @@ test('from a hurdle with nothing due: reminder, full list and back, then the hur
 
   await act(async () => fireEvent.press(screen.getByLabelText('Close')));
   expect(remote.calls('Hurdle.resumeHurdle')).toEqual([['W1']]);
-  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard', 'AddMerchant']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'AddMerchant']);
   expect(remote.events('TRELVIN_LISTING_SCREEN_CLOSE')).toEqual([
     expect.objectContaining({ data: expect.objectContaining({ fromHurdle: true, workflowId: 'W1' }) }),
   ]);

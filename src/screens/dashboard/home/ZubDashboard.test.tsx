@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { RnAppPrefsConfigDefaultConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfigDefaultConfig';
 import { MerchantContext } from '../../../context/MerchantContext';
@@ -137,7 +137,7 @@ test('the back key closes the app here, and only here', async () => {
   await open();
   await act(async () => NavigationHelper.push('StoreDetail'));
   await act(async () => remote.pressBack());
-  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard']);
+  expect(openRouteNames()).toEqual(['ZubDashboard']);
   expect(remote.timesClosed()).toBe(0);
   await act(async () => remote.pressBack());
   expect(remote.timesClosed()).toBe(1);

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { UserContext } from '../../../context/UserContext';
 import { UserKycContainer } from './UserKycContainer';
 import { UserKycInfoWidget } from './UserKycInfoWidget';
@@ -85,7 +85,7 @@ test('the card of the home screen leads to the page, which goes back at once whe
     beneath: ['ZubDashboard'],
   });
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Complete KYC' })));
-  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard']);
+  expect(openRouteNames()).toEqual(['ZubDashboard']);
   await act(async () => held.answer());
   expect(remote.calls('ZorvaneVerified.startKyc')).toHaveLength(1);
 });

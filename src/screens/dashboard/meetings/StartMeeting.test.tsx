@@ -1,10 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { StartMeeting } from './StartMeeting';
 
 const START = 'POST apis/sarnet/v1/meeting/start';
-const names = () => openRoutes().map(({ name }) => name);
 const open = () => renderScreen({ route: 'StartMeeting', screen: StartMeeting, beneath: ['ZubDashboard'] });
 const pass = (seconds: number) => act(async () => jest.advanceTimersByTime(seconds * 1000));
 
@@ -19,17 +18,17 @@ test('counts down from three minutes by itself, and ends the meeting at zero', a
   screen.getByText('Time remaining: 03:00');
   await pass(179);
   screen.getByText('Time remaining: 00:01');
-  expect(names()).toEqual(['ZubDashboard', 'StartMeeting']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'StartMeeting']);
   await pass(1);
-  expect(names()).toEqual(['ZubDashboard', 'StartMeeting', 'MeetingCompleted']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'StartMeeting', 'MeetingCompleted']);
   await pass(5);
-  expect(names()).toHaveLength(3);
+  expect(openRouteNames()).toHaveLength(3);
 });
 
 test.each([0, -5])('a meeting with %d seconds left is over at once', async (remainingTime) => {
   remote.answer(START, { success: true, data: { qrIntent: 'q', remainingTime } });
   await open();
-  expect(names().at(-1)).toBe('MeetingCompleted');
+  expect(openRouteNames().at(-1)).toBe('MeetingCompleted');
 });
 
 test('a text too long for a QR code is reported, and the meeting goes on', async () => {
@@ -83,5 +82,5 @@ test.each<[string, (leave: () => Promise<void>) => Promise<void>]>([
 ])('leaving %s ends the meeting on this phone', async (_case, run) => {
   await run(() => act(async () => remote.pressBack()));
   await pass(10);
-  expect(names()).toEqual(['ZubDashboard']);
+  expect(openRouteNames()).toEqual(['ZubDashboard']);
 });

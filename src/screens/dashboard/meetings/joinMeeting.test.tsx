@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { GateMeetingModal } from './GateMeetingModal';
@@ -8,7 +8,6 @@ import { MeetingAttended } from './MeetingAttended';
 import { StartMeeting } from './StartMeeting';
 
 const ATTEND = 'POST apis/sarnet/v1/meeting/attend';
-const names = () => openRoutes().map(({ name }) => name);
 const open = () =>
   renderScreen({ route: 'GateMeetingModal', screen: GateMeetingModal, beneath: ['ZubDashboard'] });
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
@@ -42,7 +41,7 @@ test.each([
   await open();
   await press('JOIN MEETING');
   // The choice has made way for the scanner.
-  expect(names()).toEqual(['ZubDashboard', 'ScanContainer']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'ScanContainer']);
   await scan('zub-meeting:1', false);
   await scan('');
   expect(remote.requests(ATTEND)).toEqual([]);
@@ -63,7 +62,7 @@ test('without a position nothing is scanned and the choice closes', async () => 
   await open();
   await press('JOIN MEETING');
   expect(remote.toasts()).toContain('Error while capturing location, please retry again');
-  expect(names()).toEqual(['ZubDashboard']);
+  expect(openRouteNames()).toEqual(['ZubDashboard']);
   expect(screen.queryByText('Please wait, the location is being updated')).toBeNull();
 });
 
@@ -81,7 +80,7 @@ test.each([
   await act(async () => NavigationHelper.push('AddMerchant'));
   await act(async () => refuse({ code: 3 }));
   expect(remote.toasts()).toContain('Error while capturing location, please retry again');
-  expect(names()).toEqual(['ZubDashboard', route, 'AddMerchant']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', route, 'AddMerchant']);
 });
 
 test('a position that comes when the agent has turned to something else opens no scanner', async () => {
@@ -93,13 +92,13 @@ test('a position that comes when the agent has turned to something else opens no
   await press('JOIN MEETING');
   await act(async () => NavigationHelper.push('AddMerchant'));
   await act(async () => find({ coords: { latitude: 1, longitude: 2, accuracy: 5 } }));
-  expect(names()).toEqual(['ZubDashboard', 'GateMeetingModal', 'AddMerchant']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'GateMeetingModal', 'AddMerchant']);
 });
 
 test('a lead opens a meeting of their own', async () => {
   await open();
   await press('CREATE MEETING');
-  expect(names()).toEqual(['ZubDashboard', 'StartMeeting']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'StartMeeting']);
 });
 
 test('back from the attended meeting leads home, past what lies between', async () => {
@@ -110,5 +109,5 @@ test('back from the attended meeting leads home, past what lies between', async 
   });
   screen.getByText('Your attendance is marked present');
   await act(async () => remote.pressBack());
-  expect(names()).toEqual(['ZubDashboard']);
+  expect(openRouteNames()).toEqual(['ZubDashboard']);
 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen } from '../../../../../test/renderScreen';
 import { UserContext } from '../../../../context/UserContext';
 import { CameraAndMediaDataProvider } from '../../../../device/media/CameraAndMediaDataProvider';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
@@ -94,7 +94,7 @@ test('a slow upload does not cover what the agent has opened meanwhile', async (
   await press('CONFIRM');
   await act(async () => NavigationHelper.push('AddMerchant'));
   await act(async () => held.answer());
-  expect(openRoutes().map(({ name }) => name)).toEqual(['ZubDashboard', 'AddMerchant']);
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'AddMerchant']);
   expect(remote.toasts()).toEqual([expect.stringContaining('uploaded successfully')]);
   expect(statuses.at(-1)).toBe('PENDING_APPROVAL');
 });
