@@ -58,24 +58,10 @@ export const familyProcessors: Readonly<Record<string, () => FamilyConfigProcess
   appConfig: () => new AppConfigProcessor(),
 };
 
-/** Stands for a family's processor until there is something to process. */
-class AwaitingConfigProcessor implements BaseConfigProcessor {
-  private processor: FamilyConfigProcessor | undefined;
-
-  constructor(
-    private readonly name: string,
-    private readonly create: () => FamilyConfigProcessor,
-  ) {}
-
-  getConfigName(): string {
-    return this.name;
-  }
-
-  onRawConfigReceived(key: string, rawConfig: string): Promise<void> {
-    this.processor ??= this.create();
-    return this.processor.onRawConfigReceived(key, rawConfig);
-  }
-}
-
-export const createConfigProcessors = (): BaseConfigProcessor[] =>
-  Object.entries(familyProcessors).map(([name, create]) => new AwaitingConfigProcessor(name, create));
+/** A family's own processor is made when there is something to process. */
+export const configProcessors: BaseConfigProcessor[] = Object.entries(familyProcessors).map(
+  ([name, create]) => ({
+    getConfigName: () => name,
+    onRawConfigReceived: (key, rawConfig) => create().onRawConfigReceived(key, rawConfig),
+  }),
+);
