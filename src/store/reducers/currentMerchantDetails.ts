@@ -82,36 +82,26 @@ export const currentMerchantDetailsReducer = createSliceReducer(initialState, {
   [ACTION_TYPE.UPDATE_SELECTED_STORE_ADDRESS_DETAILS]: (payload: { addressDetails: UnknownRecord }) => ({
     selectedStoreAddressDetails: payload.addressDetails,
   }),
-  [ACTION_TYPE.UPDATE_ONBOARDING_STAGE]: ({ onboardingStage }: { onboardingStage: string }) => ({
-    onboardingStage,
-  }),
-  [ACTION_TYPE.UPDATE_LOCAL_ONBOARDING_STAGE]: (payload: { localOnboardingStage?: string }) => ({
-    localOnboardingStage: payload.localOnboardingStage,
-  }),
+  [ACTION_TYPE.UPDATE_ONBOARDING_STAGE]: 'onboardingStage',
+  [ACTION_TYPE.UPDATE_LOCAL_ONBOARDING_STAGE]: 'localOnboardingStage',
   [ACTION_TYPE.UPDATE_REVIEWED_STAGE]: (
     { assistedReviewedStage }: { assistedReviewedStage: string },
     { assistedReviewedStages },
   ) => ({ assistedReviewedStages: { ...assistedReviewedStages, [assistedReviewedStage]: true } }),
-  [ACTION_TYPE.UPDATE_MERCHANT_ADDRESS_DETAILS]: ({ addressDetails }: { addressDetails: UnknownRecord }) => ({
-    addressDetails,
-  }),
+  [ACTION_TYPE.UPDATE_MERCHANT_ADDRESS_DETAILS]: 'addressDetails',
   // Most callers refresh the merchant alone and rely on its stores staying loaded.
   [ACTION_TYPE.UPDATE_MERCHANT_DETAILS]: (payload: MerchantPayload, { storeDetails }) => ({
     merchantDetails: payload.merchantDetails,
     storeDetails: payload.storeDetails ?? storeDetails,
     categoryDetails: payload.categoryValues,
   }),
-  [ACTION_TYPE.UPDATE_MERCHANT_BANK_DETAILS]: ({ bankDetails }: { bankDetails: UnknownRecord }) => ({
-    bankDetails,
-  }),
+  [ACTION_TYPE.UPDATE_MERCHANT_BANK_DETAILS]: 'bankDetails',
   [ACTION_TYPE.UPDATE_UPLOADED_STATES]: (
     payload: { uploadedStates: Partial<UploadedStates> },
     { uploadedStates },
   ) => ({ uploadedStates: { ...uploadedStates, ...payload.uploadedStates } }),
   [ACTION_TYPE.UPDATE_EDIT_FLOW_TYPE]: ({ edit }: { edit: boolean }) => ({ editFlow: edit }),
-  [ACTION_TYPE.LOAD_MERCHANT_KYC_STATE]: ({ kycState }: { kycState: string }) => ({ kycState }),
-  [ACTION_TYPE.LOAD_MERCHANT_MIGRATION_STATE]: ({ migrationStatus }: { migrationStatus: string }) => ({
-    migrationStatus,
-  }),
+  [ACTION_TYPE.LOAD_MERCHANT_KYC_STATE]: 'kycState',
+  [ACTION_TYPE.LOAD_MERCHANT_MIGRATION_STATE]: 'migrationStatus',
   [ACTION_TYPE.CLEAR_MERCHANT_DETAILS]: () => initialState,
 });

@@ -11,9 +11,7 @@ const initialState: FilterState = { filterOptions: [], selectedFilters: {} };
 
 /** Filters of the merchant listing. */
 export const filterReducer = createSliceReducer(initialState, {
-  [ACTION_TYPE.LOAD_FILTER_OPTIONS]: ({ filterOptions }: { filterOptions: unknown[] }) => ({ filterOptions }),
-  [ACTION_TYPE.LOAD_SELECTED_FILTERS]: ({ selectedFilters }: { selectedFilters: UnknownRecord }) => ({
-    selectedFilters,
-  }),
+  [ACTION_TYPE.LOAD_FILTER_OPTIONS]: 'filterOptions',
+  [ACTION_TYPE.LOAD_SELECTED_FILTERS]: 'selectedFilters',
   [ACTION_TYPE.CLEAR_SELECTED_FILTERS]: () => ({ selectedFilters: {} }),
 });

@@ -27,8 +27,8 @@ const initialState: FseDetailsState = {
 /** The agent whose summary is open. */
 export const fseDetailsReducer = createSliceReducer(initialState, {
   [ACTION_TYPE.LOAD_SELECTED_AGENT_ID]: ({ agentId }: { agentId: string }) => ({ selectedAgentId: agentId }),
-  [ACTION_TYPE.LOAD_FSE_DETAILS]: ({ fseDetails }: { fseDetails: UnknownRecord }) => ({ fseDetails }),
-  [ACTION_TYPE.LOAD_FSE_STATS]: ({ fseStats }: { fseStats: UnknownRecord }) => ({ fseStats }),
+  [ACTION_TYPE.LOAD_FSE_DETAILS]: 'fseDetails',
+  [ACTION_TYPE.LOAD_FSE_STATS]: 'fseStats',
   [ACTION_TYPE.LOAD_FSE_MERCHANTS]: (
     payload: { fseMerchants: unknown[]; total: number },
     { fseMerchants },
@@ -43,7 +43,7 @@ export const fseDetailsReducer = createSliceReducer(initialState, {
     { filter },
   ) => ({ filter: { ...filter, reportType: reportTypeFilter } }),
   [ACTION_TYPE.CLEAR_FSE_SELECTED_FILTERS]: () => ({ filter: initialState.filter }),
-  [ACTION_TYPE.LOAD_AGENT_ACTIVITY]: ({ activity }: { activity: unknown[] }) => ({ activity }),
+  [ACTION_TYPE.LOAD_AGENT_ACTIVITY]: 'activity',
   [ACTION_TYPE.CLEAR_AGENT_ACTIVITY]: () => ({ activity: [] }),
   [ACTION_TYPE.CLEAR_FSE_DATA]: () => initialState,
 });

@@ -20,11 +20,11 @@ const initialState: MerchantKycState = {
 };
 
 export const merchantKycReducer = createSliceReducer(initialState, {
-  [ACTION_TYPE.LOAD_KYC_PARENT_SCREEN]: ({ parentScreen }: { parentScreen: string }) => ({ parentScreen }),
+  [ACTION_TYPE.LOAD_KYC_PARENT_SCREEN]: 'parentScreen',
   [ACTION_TYPE.CLEAR_KYC_PARENT_SCREEN]: () => ({ parentScreen: ROUTERS.ZubDashboard }),
   [ACTION_TYPE.LOAD_KYC_DOC_TYPE]: ({ docType }: { docType: string }) => ({ selectedDocType: docType }),
-  [ACTION_TYPE.LOAD_MIGRATION_STEP]: ({ migrationStep }: { migrationStep: string }) => ({ migrationStep }),
-  [ACTION_TYPE.LOAD_KYC_HISTORY]: ({ history }: { history: unknown[] }) => ({ history }),
+  [ACTION_TYPE.LOAD_MIGRATION_STEP]: 'migrationStep',
+  [ACTION_TYPE.LOAD_KYC_HISTORY]: 'history',
   [ACTION_TYPE.CLEAR_KYC_HISTORY]: () => ({ history: [] }),
-  [ACTION_TYPE.LOAD_BUSINESS_TYPE]: ({ businessType }: { businessType?: string }) => ({ businessType }),
+  [ACTION_TYPE.LOAD_BUSINESS_TYPE]: 'businessType',
 });

@@ -5,6 +5,6 @@ const initialState = { token: '' };
 
 /** The token that must accompany the passcode sent to a merchant. */
 export const OTPReducer = createSliceReducer(initialState, {
-  [ACTION_TYPE.UPDATE_OTP_TOKEN]: ({ token }: { token: string }) => ({ token }),
+  [ACTION_TYPE.UPDATE_OTP_TOKEN]: 'token',
   [ACTION_TYPE.CLEAR_OTP_TOKEN]: () => initialState,
 });

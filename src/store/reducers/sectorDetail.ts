@@ -34,15 +34,7 @@ export const sectorDetailReducer = createSliceReducer(initialState, {
   [ACTION_TYPE.LOAD_SELECTED_SECTOR_ID]: ({ sectorId }: { sectorId: string }) => ({
     selectedSectorId: sectorId,
   }),
-  [ACTION_TYPE.LOAD_TOTAL_SECTOR_MERCHANTS]: ({
-    totalSectorMerchants,
-  }: {
-    totalSectorMerchants: number;
-  }) => ({
-    totalSectorMerchants,
-  }),
-  [ACTION_TYPE.LOAD_SECTOR_DETAIL_PARENT_SCREEN]: ({ parentScreen }: { parentScreen: string }) => ({
-    parentScreen,
-  }),
+  [ACTION_TYPE.LOAD_TOTAL_SECTOR_MERCHANTS]: 'totalSectorMerchants',
+  [ACTION_TYPE.LOAD_SECTOR_DETAIL_PARENT_SCREEN]: 'parentScreen',
   [ACTION_TYPE.CLEAR_SECTOR_DETAIL]: () => initialState,
 });

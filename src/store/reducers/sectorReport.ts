@@ -22,16 +22,12 @@ const initialState: SectorReportState = {
 };
 
 export const filterReducer = createSliceReducer(initialState, {
-  [ACTION_TYPE.LOAD_SECTOR_FILTER_OPTIONS]: ({ filterOptions }: { filterOptions: unknown[] }) => ({
-    filterOptions,
-  }),
-  [ACTION_TYPE.LOAD_SECTOR_VERTICES]: ({ vertices }: { vertices: unknown[] }) => ({ vertices }),
+  [ACTION_TYPE.LOAD_SECTOR_FILTER_OPTIONS]: 'filterOptions',
+  [ACTION_TYPE.LOAD_SECTOR_VERTICES]: 'vertices',
   [ACTION_TYPE.CLEAR_SECTOR_VERTICES]: () => ({ vertices: [] }),
-  [ACTION_TYPE.LOAD_SELECTED_SECTOR_FILTERS]: ({ selectedFilters }: { selectedFilters: UnknownRecord }) => ({
-    selectedFilters,
-  }),
+  [ACTION_TYPE.LOAD_SELECTED_SECTOR_FILTERS]: 'selectedFilters',
   [ACTION_TYPE.CLEAR_SELECTED_SECTOR_FILTERS]: () => ({ selectedFilters: {} }),
-  [ACTION_TYPE.LOAD_SECTOR_ID]: ({ sectorId }: { sectorId?: string }) => ({ sectorId }),
+  [ACTION_TYPE.LOAD_SECTOR_ID]: 'sectorId',
   // The caller sends the pages so far with the new one.
   [ACTION_TYPE.LOAD_SECTOR_MERCHANTS]: ({
     total = 0,

@@ -11,11 +11,7 @@ interface ServiceOptionsState {
 const initialState: ServiceOptionsState = { parentScreen: ROUTERS.MerchantListing, storeDetails: {} };
 
 export const serviceOptionsReducer = createSliceReducer(initialState, {
-  [ACTION_TYPE.LOAD_SERVICE_OPTIONS_PARENT_SCREEN]: ({ parentScreen }: { parentScreen: string }) => ({
-    parentScreen,
-  }),
-  [ACTION_TYPE.LOAD_SERVICE_OPTIONS_STORE_DETIALS]: ({ storeDetails }: { storeDetails: UnknownRecord }) => ({
-    storeDetails,
-  }),
+  [ACTION_TYPE.LOAD_SERVICE_OPTIONS_PARENT_SCREEN]: 'parentScreen',
+  [ACTION_TYPE.LOAD_SERVICE_OPTIONS_STORE_DETIALS]: 'storeDetails',
   [ACTION_TYPE.CLEAR_SERVICE_OTPIONS_DATA]: () => initialState,
 });

@@ -16,8 +16,8 @@ const initialState: TsmDetailsState = {
 
 /** A manager's summary. */
 export const tsmDetailsReducer = createSliceReducer(initialState, {
-  [ACTION_TYPE.LOAD_TSM_DETAILS]: ({ tsmDetails }: { tsmDetails: UnknownRecord }) => ({ tsmDetails }),
-  [ACTION_TYPE.LOAD_TSM_STATS]: ({ tsmStats }: { tsmStats: UnknownRecord }) => ({ tsmStats }),
+  [ACTION_TYPE.LOAD_TSM_DETAILS]: 'tsmDetails',
+  [ACTION_TYPE.LOAD_TSM_STATS]: 'tsmStats',
   [ACTION_TYPE.LOAD_TSM_SELECTED_DURATION_FILTER]: (
     { durationFilter }: { durationFilter: string },
     { filter },

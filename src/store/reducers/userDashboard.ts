@@ -31,7 +31,5 @@ export const dashboardReducer = createSliceReducer(initialState, {
     filter: { ...filter, duration: durationFilter },
   }),
   [ACTION_TYPE.CLEAR_DASHBOARD_SELECTED_FILTERS]: () => ({ filter: initialState.filter }),
-  [ACTION_TYPE.LOAD_SEARCHED_SECTOR_LIST]: ({ searchedSectorList }: { searchedSectorList: unknown[] }) => ({
-    searchedSectorList,
-  }),
+  [ACTION_TYPE.LOAD_SEARCHED_SECTOR_LIST]: 'searchedSectorList',
 });
