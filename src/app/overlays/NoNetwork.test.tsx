@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { currentHost } from '../../../dev/host/currentHost';
 import { remote } from '../../../dev/host/remoteControl';
+import { press } from '../../../test/press';
 import { renderWithTheme } from '../../../test/renderWithTheme';
 import { DeviceContext } from '../../context/DeviceContext';
 import { AlertDataProvider } from '../../device/AlertDataProvider';
@@ -27,7 +28,7 @@ test('the page covers the app while there is no connection, and every change is 
   expect(page()).toBeTruthy();
   // Nothing here may move the screens beneath.
   expect(screen.getAllByRole('button')).toHaveLength(1);
-  await act(async () => fireEvent.press(screen.getByText('REFRESH')));
+  await press('REFRESH');
   expect(page()).toBeTruthy();
   expect(changes()).toEqual([true, false]);
 
@@ -41,7 +42,7 @@ test('a refresh finds a connection that the phone did not report', async () => {
   await start();
   await setOnline(false);
   currentHost().screen.isOnline = true;
-  await act(async () => fireEvent.press(screen.getByText('REFRESH')));
+  await press('REFRESH');
   expect(page()).toBeNull();
 });
 

@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
+import { press } from '../../../test/press';
 import { renderScreen } from '../../../test/renderScreen';
 import { AppStore } from '../../store/AppStore';
 import { openGPSModal } from '../../store/ModalActions';
@@ -16,7 +17,7 @@ it('stays until the phone gives a position', async () => {
     AppStore.dispatch(openGPSModal());
   });
 
-  const refresh = () => act(async () => fireEvent.press(screen.getByText('Refresh location')));
+  const refresh = () => press('Refresh location');
   await refresh();
   expect(screen.getByText('GPS turned off')).toBeOnTheScreen();
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
+import { press } from '../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../test/renderScreen';
 import { UserContext } from '../../context/UserContext';
 import { NavigationHelper } from '../../routing/NavigationHelper';
@@ -18,7 +19,7 @@ describe('the number', () => {
   const field = () => screen.getByLabelText('Mobile number');
   const type = (text: string) => fireEvent.changeText(field(), text);
   const submit = () => act(async () => void fireEvent(field(), 'submitEditing'));
-  const proceed = () => act(async () => void fireEvent.press(screen.getByText('PROCEED')));
+  const proceed = () => press('PROCEED');
 
   test('leads to the passcode with the token of its session', async () => {
     remote.answer(INITIATE, { success: true, data: { token: 't1' } });
@@ -112,7 +113,7 @@ describe('the passcode', () => {
     });
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('OTP'), text);
   const submit = () => act(async () => void fireEvent(screen.getByLabelText('OTP'), 'submitEditing'));
-  const verify = () => act(async () => void fireEvent.press(screen.getByText('VERIFY')));
+  const verify = () => press('VERIFY');
   const session = { token: 'agent', refreshToken: 'refresh', userId: 'AG2', prefix: 'B' };
 
   test('signs the agent in, and nothing is left of the one before', async () => {
@@ -202,7 +203,7 @@ describe('the passcode', () => {
     await submit();
     expect(screen.getByRole('alert')).toBeTruthy();
     await pass(1000);
-    await act(async () => void fireEvent.press(screen.getByText('Resend OTP')));
+    await press('Resend OTP');
     await pass(0);
     expect(screen.queryByRole('alert')).toBeNull();
     expect(screen.getByText('Resend OTP in 00:30')).toBeTruthy();

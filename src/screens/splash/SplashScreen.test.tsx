@@ -1,5 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
+import { press } from '../../../test/press';
 import { openRoutes, renderScreen } from '../../../test/renderScreen';
 import { SplashScreen } from './SplashScreen';
 
@@ -35,7 +36,7 @@ test('while the host cannot name the agent, the agent can ask again', async () =
   for (const answer of [() => Promise.reject(new Error('no answer')), async () => 'AG1']) {
     expect(remote.requests(PERMISSIONS)).toEqual([]);
     remote.answerCall('Task.getCurrentUser', answer);
-    await act(async () => fireEvent.press(screen.getByText('Retry')));
+    await press('Retry');
     // A press that follows at once would count as a double tap.
     await act(() => jest.advanceTimersByTimeAsync(1000));
   }

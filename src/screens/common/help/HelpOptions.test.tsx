@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
+import { press } from '../../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { HelpOptions } from './HelpOptions';
 
@@ -20,7 +21,7 @@ test('a row opens its page; back returns', async () => {
 
 test('"Logout" ends the session once', async () => {
   await open();
-  await act(async () => fireEvent.press(screen.getByText('Logout')));
+  await press('Logout');
   expect(remote.calls('Task.logoutTask')).toHaveLength(1);
   expect(remote.toasts()).toEqual([]);
   screen.getByText('Logout');

@@ -3,6 +3,7 @@ import { currentHost } from '../../../../dev/host/currentHost';
 import type { InboxMessage } from '../../../../dev/host/HostState';
 import { inboxChanged } from '../../../../dev/host/modules/PnInbox';
 import { remote } from '../../../../dev/host/remoteControl';
+import { press } from '../../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { createList, sentAtTime } from './createList';
 import { PersistentNotificationContainer } from './PersistentNotificationContainer';
@@ -52,7 +53,7 @@ test('a message is deleted after a confirmation', async () => {
   expect(remote.calls('PnInbox.deleteInboxItem')).toEqual([]);
 
   fireEvent.press(screen.getByLabelText('Delete Message 2'));
-  await act(async () => fireEvent.press(screen.getByText('DELETE')));
+  await press('DELETE');
   expect(remote.calls('PnInbox.deleteInboxItem')).toEqual([[2, '']]);
   expect(titles()).toEqual(['Message 1']);
   expect(screen.queryByText('DELETE')).toBeNull();

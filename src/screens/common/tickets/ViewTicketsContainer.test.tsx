@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
+import { press } from '../../../../test/press';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { webPage } from '../../../../test/webPage';
 import { NetworkConstants } from '../../../net/NetworkConstants';
@@ -31,7 +32,7 @@ test.each([
   await open();
   screen.getByText(text);
   const held = remote.hold(TOKEN);
-  await act(async () => fireEvent.press(screen.getByText('RETRY')));
+  await press('RETRY');
   screen.getByLabelText('Loading');
   await act(async () => held.answer());
   expect(webPage.source().uri).toContain(NetworkConstants.TICKETS_URL);

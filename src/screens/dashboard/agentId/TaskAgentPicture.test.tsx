@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
+import { press } from '../../../../test/press';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { TaskAgentPicture } from './TaskAgentPicture';
 
@@ -14,7 +15,6 @@ const open = () =>
     params: { entityId: 'AG2', name: 'Ravi', role: 'FSE', phoneNumber: '9000000001' },
     beneath: ['ZubDashboard', 'TaskSteps'],
   });
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 beforeEach(() => remote.answer(PHOTO, { success: true, data: 'https://photos.example/2' }));
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
+import { press } from '../../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TrelvinListingContainer } from './TrelvinListingContainer';
@@ -111,8 +112,8 @@ test('a failed load can be tried again; a course opens in the course module', as
   await open(null, { showPopupIfOptional: false });
   screen.getByText('Error Occurred');
   remote.answer(LISTING, { success: true, data: { userMandatoryDueCourseCount: 0, userCourses: [course] } });
-  await act(async () => fireEvent.press(screen.getByText('RETRY')));
-  await act(async () => fireEvent.press(screen.getByText('START COURSE')));
+  await press('RETRY');
+  await press('START COURSE');
   expect(remote.calls('Trelvin.openTrainingCourse')).toEqual([['course-token', 'M1', 'B1']]);
 });
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
+import { press } from '../../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { UserContext } from '../../../context/UserContext';
 import { UserKycContainer } from './UserKycContainer';
@@ -8,7 +9,7 @@ import { UserKycInfoWidget } from './UserKycInfoWidget';
 const INIT = 'GET apis/sarnet/v1/user/kyc/init';
 const userProfile = { userId: 'AG1', userKycdetails: { kycRecommended: true } };
 const button = () => screen.queryByRole('button', { name: 'Complete KYC' });
-const start = () => act(async () => fireEvent.press(screen.getByText('Complete KYC')));
+const start = () => press('Complete KYC');
 
 beforeEach(() => UserContext.getInstance().setRolePermissions([]));
 
@@ -73,7 +74,7 @@ test('a sheet may be closed, and asks for no form', async () => {
 
 test('the card of the home screen leads to the page, which goes back at once when it starts', async () => {
   await renderScreen(<UserKycInfoWidget userProfile={userProfile} />);
-  await act(async () => fireEvent.press(screen.getByText('Proceed')));
+  await press('Proceed');
   const page = openRoutes().at(-1);
   expect(page).toEqual({ name: 'UserKycContainer', params: { navHeader: true, userProfile } });
 

@@ -1,5 +1,6 @@
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { act, renderHook, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
+import { press } from '../../../../test/press';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { useAppStateListener } from '../../../components/hooks/useAppStateListener';
 import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfig';
@@ -170,9 +171,9 @@ test.each([
 
 describe('a tile', () => {
   const setLoading = jest.fn();
-  const press = (item: object) => act(async () => provider.handleWidgetItemAction({ ...item }, setLoading));
+  const pressTile = (item: object) =>
+    act(async () => provider.handleWidgetItemAction({ ...item }, setLoading));
   const top = () => openRoutes().at(-1);
-  const answer = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
   const isAsked = () => screen.queryByText('Leave?') !== null;
   const question = { title: 'Leave?', message: 'Really', primary: 'Yes', primaryEventType: 'LEFT' };
 
@@ -182,52 +183,52 @@ describe('a tile', () => {
   });
 
   test('opens its screen and posts its event', async () => {
-    await press({ actionType: 'SCREEN_NAV', routeName: 'TaskSearch', params: { a: 1 }, eventType: 'E' });
+    await pressTile({ actionType: 'SCREEN_NAV', routeName: 'TaskSearch', params: { a: 1 }, eventType: 'E' });
     expect(top()).toEqual({ name: 'TaskSearch', params: { a: 1 } });
     expect(eventNames()).toContain('E');
   });
 
   test('opens its address outside, after a question where it has one', async () => {
-    await press({ actionType: 'DEEP_LINK', url: 'https://a.example' });
+    await pressTile({ actionType: 'DEEP_LINK', url: 'https://a.example' });
     expect(remote.openedUrls()).toEqual(['https://a.example']);
 
-    await press({ actionType: 'DEEP_LINK', url: 'https://b.example', alert: question });
+    await pressTile({ actionType: 'DEEP_LINK', url: 'https://b.example', alert: question });
     expect(remote.openedUrls()).toEqual(['https://a.example']);
     screen.getByText('Really');
-    await answer('Yes');
+    await press('Yes');
     expect(isAsked()).toBe(false);
     expect(remote.openedUrls()).toEqual(['https://a.example', 'https://b.example']);
     expect(eventNames()).toContain('LEFT');
 
-    await press({
+    await pressTile({
       actionType: 'DEEP_LINK',
       url: 'https://c.example',
       alert: { ...question, secondary: 'No' },
     });
-    await answer('No');
+    await press('No');
     expect(isAsked()).toBe(false);
     expect(remote.openedUrls()).toHaveLength(2);
   });
 
   test('for gate meetings lets only a lead choose; others scan at once', async () => {
-    await press({ actionType: 'GATE_MEETING' });
+    await pressTile({ actionType: 'GATE_MEETING' });
     expect(top()?.name).toBe('ScanContainer');
     expect(AppStore.getState().modal.openFetchingLocationText).toBe(false);
 
     UserContext.getInstance().setRolePermissions(['start_gate_meeting_access']);
-    await press({ actionType: 'GATE_MEETING' });
+    await pressTile({ actionType: 'GATE_MEETING' });
     expect(top()?.name).toBe('GateMeetingModal');
   });
 
   test('for courses opens the listing where there is one, else the course app after its question', async () => {
-    await press({ actionType: 'OPEN_TRELVIN', alert: question });
+    await pressTile({ actionType: 'OPEN_TRELVIN', alert: question });
     expect(remote.calls('Trelvin.openTrelvin')).toHaveLength(0);
-    await answer('Yes');
+    await press('Yes');
     expect(remote.calls('Trelvin.openTrelvin')).toHaveLength(1);
     expect(setLoading.mock.calls).toEqual([[true], [false]]);
 
     TrelvinConfig.trelvinConfigCache = { trelvinCourseListing: { trelvinCourseListingFeatureFlag: true } };
-    await press({ actionType: 'OPEN_TRELVIN', alert: question });
+    await pressTile({ actionType: 'OPEN_TRELVIN', alert: question });
     expect(top()).toEqual({ name: 'TrelvinCourseListingModal', params: { showPopupIfOptional: false } });
     expect(isAsked()).toBe(false);
   });

@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
+import { press } from '../../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -10,7 +11,6 @@ import { StartMeeting } from './StartMeeting';
 const ATTEND = 'POST apis/sarnet/v1/meeting/attend';
 const open = () =>
   renderScreen({ route: 'GateMeetingModal', screen: GateMeetingModal, beneath: ['ZubDashboard'] });
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 const scan = async (code: string, isRead = true) => {
   const scanner = openRoutes().at(-1)?.params as

@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
+import { press } from '../../../../test/press';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { UserContext } from '../../../context/UserContext';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -80,7 +81,7 @@ test('without a page for the form none opens', async () => {
   remote.answer(STATUS, { success: true, data: { nocStatus: false } });
   remote.failEmpty(FORM);
   await open();
-  await act(async () => fireEvent.press(screen.getByText('Fill NOC Form')));
+  await press('Fill NOC Form');
   expect(openRoutes().at(-1)?.name).toBe('TestedScreen');
   expect(remote.toasts()).toHaveLength(1);
 });
@@ -91,7 +92,7 @@ test.each([true, false])(
     remote.answer(STATUS, { success: true, data: { nocStatus: false } });
     remote.answer(FORM, { success: true, data: { turnmossFormUrl: 'https://forms.example/noc' } });
     await open();
-    await act(async () => fireEvent.press(screen.getByText('Fill NOC Form')));
+    await press('Fill NOC Form');
     const form = openRoutes().at(-1);
     expect(form).toMatchObject({
       name: 'TurnmossSurvey',

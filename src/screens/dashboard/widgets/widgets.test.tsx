@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
+import { press } from '../../../../test/press';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { UserContext } from '../../../context/UserContext';
 import { AppStore } from '../../../store/AppStore';
@@ -126,7 +127,6 @@ describe('a badge', () => {
 
 test('an alarm is raised only after a question', async () => {
   await renderScreen(<SOSWidget />);
-  const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
   const sosScreens = () => openRoutes().filter(({ name }) => name === 'Sos').length;
 
   await press('Need help?');

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../../dev/host/remoteControl';
+import { press } from '../../../../../test/press';
 import { openRoutes, renderScreen } from '../../../../../test/renderScreen';
 import { IDPhotoPickerModal } from './IDPhotoPickerModal';
 
@@ -12,8 +13,6 @@ const open = (params: object = { confirmUpload }, beneath = ['ZubDashboard']) =>
     params,
     beneath,
   });
-
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 beforeEach(() => jest.clearAllMocks());
 

@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
+import { press } from '../../../../../test/press';
 import { openRoutes, renderScreen } from '../../../../../test/renderScreen';
 import { RateCardModal } from './RateCardModal';
 
@@ -19,6 +20,6 @@ it.each([
   expect(screen.getByText(category)).toBeOnTheScreen();
   expect(screen.getByText(size)).toBeOnTheScreen();
   expect(screen.getByLabelText('Rate card')).toBeOnTheScreen();
-  await act(async () => fireEvent.press(screen.getByText('DONE')));
+  await press('DONE');
   expect(openRoutes()).toHaveLength(1);
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../../dev/host/remoteControl';
+import { press } from '../../../../../test/press';
 import { openRoutes, renderScreen } from '../../../../../test/renderScreen';
 import { ReminderModal } from './ReminderModal';
 
@@ -28,8 +29,6 @@ const open = (params: object) =>
     },
     beneath: ['TaskList'],
   });
-
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 beforeEach(() => {
   told.length = 0;

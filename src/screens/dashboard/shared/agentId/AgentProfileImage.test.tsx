@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../../dev/host/remoteControl';
+import { press } from '../../../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../../test/renderScreen';
 import { UserContext } from '../../../../context/UserContext';
 import { CameraAndMediaDataProvider } from '../../../../device/media/CameraAndMediaDataProvider';
@@ -18,7 +19,6 @@ const open = (permissions = ['uploadProfilePhoto']) => {
     screen: () => <AgentProfileImage agentId="AG1" onStatusUpdate={(status) => statuses.push(status)} />,
   });
 };
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const pressPhoto = () =>
   act(async () => fireEvent.press(screen.getByLabelText('Your ID photo', { includeHiddenElements: true })));
 const topRoute = () => openRoutes().at(-1);
