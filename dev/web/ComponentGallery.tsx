@@ -25,6 +25,7 @@ import { CountdownEnabledComponent } from '../../src/components/otp/CountdownEna
 import { VerifyOtpTextInput } from '../../src/components/otp/VerifyOtpTextInput';
 import { BottomSheet } from '../../src/components/sheets/BottomSheet';
 import { BottomSheetWithImage } from '../../src/components/sheets/BottomSheetWithImage';
+import { SheetPanel } from '../../src/components/sheets/SheetPanel';
 import { StepLayoutWrapper } from '../../src/components/steps/StepLayoutWrapper';
 import { SuccessScreen } from '../../src/components/steps/SuccessScreen';
 import { TimerScreen } from '../../src/components/steps/TimerScreen';
@@ -48,20 +49,6 @@ interface Shown {
   close: () => void;
 }
 
-const Sheet = ({ children }: { children: ReactNode }) => (
-  <View
-    style={{
-      flexShrink: 1,
-      padding: 16,
-      borderTopLeftRadius: 16,
-      borderTopRightRadius: 16,
-      backgroundColor: '#fff',
-    }}
-  >
-    {children}
-  </View>
-);
-
 const rows = Array.from({ length: 40 }, (_, row) => ({ id: `Row ${row + 1}` }));
 
 const Rows = () => {
@@ -82,25 +69,30 @@ const Rows = () => {
   );
 };
 
-const SlideFrame = ({ close, children }: Shown & { children: (leave: () => void) => ReactNode }) => {
+/** Leaves time to see how a modal goes. */
+const useWayOut = (close: () => void) => {
   const [isVisible, setVisible] = useState(true);
   const leave = () => {
     setVisible(false);
     setTimeout(close, 700);
   };
+  return { isVisible, leave };
+};
+
+const ListFrame = ({ close }: Shown) => {
+  const { isVisible, leave } = useWayOut(close);
   return (
     <ModalWrapper isVisible={isVisible} onClose={leave}>
-      {children(leave)}
+      <SheetPanel style={{ padding: 16 }}>
+        <Rows />
+        <Button type={ButtonTypes.primary} text="APPLY" onPress={leave} />
+      </SheetPanel>
     </ModalWrapper>
   );
 };
 
 const Drawer = ({ close }: Shown) => {
-  const [isVisible, setVisible] = useState(true);
-  const leave = () => {
-    setVisible(false);
-    setTimeout(close, 700);
-  };
+  const { isVisible, leave } = useWayOut(close);
   return (
     <SlidingModal
       isVisible={isVisible}
@@ -195,16 +187,7 @@ const exhibits: Record<string, (shown: Shown) => ReactNode> = {
     <BasicDialog heading="Terms" primaryMsg={LONG.repeat(12)} primaryBtnTxt="OK" onPimaryBtnClick={close} />
   ),
   'Dialog, busy': () => <BasicDialog heading="Saving" primaryMsg={HINDI} showLoader />,
-  'Frame with a list': ({ close }) => (
-    <SlideFrame close={close}>
-      {(leave) => (
-        <Sheet>
-          <Rows />
-          <Button type={ButtonTypes.primary} text="APPLY" onPress={leave} />
-        </Sheet>
-      )}
-    </SlideFrame>
-  ),
+  'Frame with a list': ({ close }) => <ListFrame close={close} />,
   Drawer: ({ close }) => <Drawer close={close} />,
   Progress: () => <ProgressHud loaderText="Fetching your location" />,
   'Progress, no box': () => <ProgressHud showHud={false} loaderText={HINDI} />,

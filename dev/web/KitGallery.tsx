@@ -48,8 +48,8 @@ const Padded = styled.View`
 `;
 
 /** Holds a part that places itself over the bottom of its parent. */
-const Stage = styled.View<{ $height: number }>`
-  height: ${({ $height }) => $height}px;
+const Stage = styled.View`
+  height: 72px;
   margin-bottom: 12px;
   background-color: ${AppTheme.color.background.mediumLite};
 `;
@@ -153,34 +153,34 @@ const Pressables = () => (
 
 const Footers = () => (
   <>
-    <Stage $height={72}>
+    <Stage>
       <FooterButton leftButtonTitle="Later" rightButtonTitle="Update now" />
     </Stage>
-    <Stage $height={72}>
+    <Stage>
       <FooterButton rightButtonTitle="Continue" />
     </Stage>
-    <Stage $height={72}>
+    <Stage>
       <FooterButton rightButtonTitle={HINDI} rightButtonDisabled />
     </Stage>
-    <Stage $height={72}>
+    <Stage>
       <FooterButton rightButtonTitle="Square" hasRoundedCorners={false} />
     </Stage>
-    <Stage $height={72}>
+    <Stage>
       <FooterButton leftButtonTitle="Cancel" rightButtonTitle="Remove" errorType />
     </Stage>
-    <Stage $height={72}>
+    <Stage>
       <FooterButton leftButtonTitle="Only a link" />
     </Stage>
-    <Stage $height={72}>
+    <Stage>
       <SubmitButton>Submit</SubmitButton>
     </Stage>
-    <Stage $height={72}>
+    <Stage>
       <SubmitButton buttonDisabled>Submit</SubmitButton>
     </Stage>
-    <Stage $height={72}>
+    <Stage>
       <SubmitButton loading>Submit</SubmitButton>
     </Stage>
-    <Stage $height={72}>
+    <Stage>
       <SubmitButton complete>Done</SubmitButton>
     </Stage>
     <View style={{ gap: 8 }}>

@@ -14,13 +14,14 @@ export function pageFor(address: string): string | undefined {
   }
   const url = new URL(address);
   const { CHAT_BOT_URL, HELP_CENTRE_URL, SURVEY_PAGE_URLS, TICKETS_HOST, TRAINING_URL } = deploymentSettings;
-  if (Object.values(HELP_CENTRE_URL).some((site) => hostOf(site) === url.host)) {
+  const isOn = (sites: object) => Object.values(sites).some((site) => hostOf(site) === url.host);
+  if (isOn(HELP_CENTRE_URL)) {
     return helpPage();
   }
-  if (Object.values(CHAT_BOT_URL).some((site) => hostOf(site) === url.host)) {
+  if (isOn(CHAT_BOT_URL)) {
     return chatBotPage();
   }
-  if (Object.values(TICKETS_HOST).some((site) => hostOf(site) === url.host)) {
+  if (isOn(TICKETS_HOST)) {
     return ticketsPage(Boolean(url.searchParams.get('token')));
   }
   if (url.host === hostOf(SURVEY_PAGE_URLS.NOC)) {
