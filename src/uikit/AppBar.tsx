@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { Color } from './Color';
+import { Spacing } from './Spacing';
 import type { ColorToken } from './tokenTypes';
 
 export interface AppBarProps {
@@ -14,8 +15,8 @@ const Bar = styled.View<{ $backgroundColor: string | ColorToken }>`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
-  height: ${({ theme }) => theme.n56}px;
-  padding: ${({ theme }) => `${theme.n8}px ${theme.n12}px ${theme.n8}px ${theme.n16}px`};
+  height: ${Spacing.S56}px;
+  padding: ${Spacing.S8}px ${Spacing.S12}px ${Spacing.S8}px ${Spacing.S16}px;
   background-color: ${({ $backgroundColor }) => $backgroundColor};
 `;
 

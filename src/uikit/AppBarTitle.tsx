@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { Color } from './Color';
 import { Heading } from './Heading';
+import { Spacing } from './Spacing';
 import type { ColorToken } from './tokenTypes';
 
 export interface AppBarTitleProps {
@@ -20,7 +21,7 @@ const Title = styled(Heading.H3().Bold)<{ $color: string | ColorToken }>`
   color: ${({ $color }) => $color};
   font-weight: bold;
   font-size: ${({ theme }) => theme.n20}px;
-  padding-left: ${({ theme }) => theme.n8}px;
+  padding-left: ${Spacing.S8}px;
 `;
 
 export const AppBarTitle = memo(({ titleText, titleComponent, titleColor }: AppBarTitleProps) => (

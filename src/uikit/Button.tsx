@@ -11,6 +11,7 @@ import { TestIdInjector } from '../utils/TestIdInjector';
 import { type ButtonType, ButtonTypes } from './ButtonTypes';
 import { IconPosition, type IconSide } from './IconPosition';
 import { KefPressable } from './KefPressable';
+import { Spacing } from './Spacing';
 import { type SvgDrawing, SvgIcon } from './SvgIcon';
 import { H12AccentBoldText } from './TextVariants';
 import { useThemeInComp } from './useThemeInComp';
@@ -107,7 +108,7 @@ const Container = KefPressable<Omit<Look, 'theme'>>`
 
 const Label = styled(H12AccentBoldText)<{ $type: ButtonType; $disabled: boolean }>`
   color: ${({ $type, $disabled, theme }) => labelColor({ type: $type, disabled: $disabled, theme })};
-  margin-bottom: ${({ theme }) => theme.n2}px;
+  margin-bottom: ${Spacing.S2}px;
   flex-shrink: 1;
   text-align: center;
 `;

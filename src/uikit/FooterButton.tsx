@@ -3,6 +3,7 @@ import { Body } from './Body';
 import { Button } from './Button';
 import { ButtonTypes } from './ButtonTypes';
 import { KefPressable } from './KefPressable';
+import { Spacing } from './Spacing';
 import { useThemeInComp } from './useThemeInComp';
 
 export interface FooterButtonProps {
@@ -57,7 +58,7 @@ const RightButton = KefPressable<RightLook>`
   flex: 1;
   align-items: center;
   justify-content: center;
-  padding: 0 ${({ theme }) => theme.n8}px;
+  padding: 0 ${Spacing.S8}px;
   border-radius: ${({ $hasRoundedCorners, theme }) => ($hasRoundedCorners ? theme.n100 : 0)}px;
   height: ${({ $shape, theme }) => ({ pair: theme.n40, pill: theme.n48, square: theme.n56 })[$shape]}px;
   background-color: ${({ $errorType, disabled, theme }) => {

@@ -8,6 +8,7 @@ import {
 } from './fullWidthFooterButtonColors';
 import { Heading } from './Heading';
 import { KefPressable } from './KefPressable';
+import { Spacing } from './Spacing';
 
 export interface FullWidthFooterButtonProps {
   buttonTitle?: string;
@@ -20,8 +21,8 @@ const Bar = KefPressable<{ $type: ButtonTypesEnum; disabled: boolean }>`
   flex-direction: row;
   align-items: center;
   justify-content: center;
-  height: ${({ theme }) => theme.n56}px;
-  padding: 0 ${({ theme }) => theme.n16}px;
+  height: ${Spacing.S56}px;
+  padding: 0 ${Spacing.S16}px;
   background-color: ${({ $type, disabled }) => getButtonBgColor($type, disabled)};
   border-top-width: ${({ $type }) => getBorderTopWidth($type)}px;
   border-top-color: ${({ $type }) => getBorderTopColor($type)};

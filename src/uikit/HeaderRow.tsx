@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { AppBar } from './AppBar';
+import { Spacing } from './Spacing';
 import type { ColorToken } from './tokenTypes';
 
 export interface HeaderRowProps {
@@ -25,17 +26,17 @@ const BackSlot = styled.View<{ $isAlone: boolean }>`
 `;
 
 const LeftContent = styled(Slot)`
-  margin-right: ${({ theme }) => theme.n12}px;
-  gap: ${({ theme }) => theme.n8}px;
+  margin-right: ${Spacing.S12}px;
+  gap: ${Spacing.S8}px;
 `;
 
 const RightContent = styled(Slot)`
-  margin-left: ${({ theme }) => theme.n8}px;
-  gap: ${({ theme }) => theme.n8}px;
+  margin-left: ${Spacing.S8}px;
+  gap: ${Spacing.S8}px;
 `;
 
 const EndSlot = styled.View`
-  margin-left: ${({ theme }) => theme.n8}px;
+  margin-left: ${Spacing.S8}px;
 `;
 
 /** An app bar filled with what headers have in common, at their common distances. */

@@ -3,7 +3,9 @@ import styled from 'styled-components/native';
 import { DefaultImageType } from '../components/images/DefaultImageType';
 import { KefImage } from '../components/images/KefImage';
 import { type AvatarShape, AvatarType } from './AvatarType';
+import { Color } from './Color';
 import { PillComponent } from './PillComponent';
+import { Spacing } from './Spacing';
 import { type SvgDrawing, SvgIcon } from './SvgIcon';
 
 export interface ImageAvatarProps {
@@ -27,10 +29,10 @@ const Badge = styled.View`
   position: absolute;
   right: ${({ theme }) => -theme.n8}px;
   bottom: 0;
-  padding: ${({ theme }) => theme.n2}px;
-  border-width: ${({ theme }) => theme.n2}px;
-  border-color: ${({ theme }) => theme.color.background.lite};
-  background-color: ${({ theme }) => theme.color.background.lite};
+  padding: ${Spacing.S2}px;
+  border-width: ${Spacing.S2}px;
+  border-color: ${Color.Background.lite};
+  background-color: ${Color.Background.lite};
   border-radius: ${({ theme }) => theme.n50}px;
 `;
 

@@ -44,7 +44,7 @@ const AccentBar = styled.View`
 const TextBlock = styled.View`
   flex: 1;
   justify-content: center;
-  padding-left: ${({ theme }) => theme.n16}px;
+  padding-left: ${Spacing.S16}px;
 `;
 
 const Note = styled(body.Regular)`

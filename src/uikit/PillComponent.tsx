@@ -1,17 +1,18 @@
 import styled from 'styled-components/native';
 import { Body } from './Body';
+import { Color } from './Color';
 import { Spacing } from './Spacing';
 
 const PillBox = styled.View`
-  height: ${({ theme }) => theme.n12}px;
+  height: ${Spacing.S12}px;
   justify-content: center;
   padding: 0 ${Spacing.S8}px;
-  border-radius: ${({ theme }) => theme.n8}px;
-  background-color: ${({ theme }) => theme.color.tag.error};
+  border-radius: ${Spacing.S8}px;
+  background-color: ${Color.Tag.error};
 `;
 
 const PillText = styled(Body.XXS().Bold)`
-  color: ${({ theme }) => theme.color.text.lite};
+  color: ${Color.Text.lite};
   text-align: center;
 `;
 

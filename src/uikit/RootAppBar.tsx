@@ -5,8 +5,10 @@ import { useIsTimerRunning } from '../session/useIsTimerRunning';
 import { AppBarTitle } from './AppBarTitle';
 import { BackButton } from './BackButton';
 import { CloseWidget } from './CloseWidget';
+import { Color } from './Color';
 import { HeaderRow } from './HeaderRow';
 import { ReminderWidget } from './ReminderWidget';
+import { Spacing } from './Spacing';
 import type { ColorToken } from './tokenTypes';
 import { useThemeInComp } from './useThemeInComp';
 import { WindowLevel } from './WindowLevel';
@@ -30,8 +32,8 @@ export interface RootAppBarProps {
 /** Keeps the screen's content below the countdown that the app draws over every screen. */
 const TimerBand = styled.View`
   width: 100%;
-  height: ${({ theme }) => theme.n30}px;
-  background-color: ${({ theme }) => theme.color.background.lite};
+  height: ${Spacing.S30}px;
+  background-color: ${Color.Background.lite};
 `;
 
 /** The header of nearly every screen. */

@@ -2,6 +2,7 @@ import type { TextStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { Heading } from './Heading';
 import { KefPressable } from './KefPressable';
+import { Spacing } from './Spacing';
 import { IconRing, StepIcon } from './StepIcon';
 import { StepperStatus, type StepperStatusValue } from './StepperStatus';
 import { type SvgDrawing, SvgIcon } from './SvgIcon';
@@ -57,7 +58,7 @@ const titleFace = (title: TitleInputs) => {
 };
 
 const Title = styled(Heading.H6().Regular)<TitleInputs>`
-  margin: ${({ theme }) => `${theme.n4}px ${theme.n4}px 0`};
+  margin: ${Spacing.S4}px ${Spacing.S4}px 0;
   text-align: center;
   font-weight: ${titleWeight};
   font-family: ${titleFace};

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { KitIcons } from '../components/images/KitIcons';
+import { Color } from './Color';
 import { Heading } from './Heading';
 import { StepperStatus } from './StepperStatus';
 import { SvgIcon } from './SvgIcon';
@@ -11,7 +12,7 @@ export const IconRing = styled.View<{ $hasBorder?: boolean; $borderColor?: strin
   align-items: center;
   justify-content: center;
   border-radius: 24px;
-  background-color: ${({ theme }) => theme.color.background.lite};
+  background-color: ${Color.Background.lite};
   border-width: ${({ $hasBorder, theme }) => ($hasBorder ? theme.n2 : 0)}px;
   border-color: ${({ $borderColor, theme }) => $borderColor ?? theme.color.background.lite};
 `;

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { Color } from './Color';
 import { Step, type StepLook } from './Step';
 
 export interface StepItem extends StepLook {
@@ -16,7 +17,7 @@ const Row = styled.View<{ $padding: number | undefined }>`
   flex-direction: row;
   justify-content: space-around;
   padding: ${({ $padding, theme }) => $padding || theme.n8}px;
-  background-color: ${({ theme }) => theme.color.background.lite};
+  background-color: ${Color.Background.lite};
 `;
 
 /** A row of steps, joined by lines. */

@@ -10,7 +10,9 @@ import { sendOTP } from '../../features/merchantPasscode/shared/sendOTP';
 import { useAppDispatch } from '../../store/useAppDispatch';
 import { useAppSelector } from '../../store/useAppSelector';
 import { Body } from '../../uikit/Body';
+import { Color } from '../../uikit/Color';
 import { KefPressable } from '../../uikit/KefPressable';
+import { Spacing } from '../../uikit/Spacing';
 import { SvgIcon } from '../../uikit/SvgIcon';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
 
@@ -18,7 +20,7 @@ const Backdrop = styled.View`
   position: absolute;
   width: 100%;
   height: 100%;
-  background-color: ${({ theme }) => theme.color.text.dark};
+  background-color: ${Color.Text.dark};
   opacity: 0.54;
 `;
 
@@ -29,7 +31,7 @@ const Card = styled.View`
   margin-top: 56px;
   border-radius: 8px;
   overflow: hidden;
-  background-color: ${({ theme }) => theme.color.background.lite};
+  background-color: ${Color.Background.lite};
 `;
 
 const Message = styled.View`
@@ -39,9 +41,9 @@ const Message = styled.View`
 
 const CloseButton = KefPressable`
   position: absolute;
-  top: ${({ theme }) => theme.n8}px;
-  right: ${({ theme }) => theme.n8}px;
-  padding: ${({ theme }) => theme.n8}px;
+  top: ${Spacing.S8}px;
+  right: ${Spacing.S8}px;
+  padding: ${Spacing.S8}px;
 `;
 
 const Text = Body.M().Regular;

@@ -10,6 +10,8 @@ import { closeAllModal } from '../../store/ModalActions';
 import { useAppDispatch } from '../../store/useAppDispatch';
 import { useAppSelector } from '../../store/useAppSelector';
 import { Body } from '../../uikit/Body';
+import { Color } from '../../uikit/Color';
+import { Spacing } from '../../uikit/Spacing';
 import { countdownText } from '../../utils/countdownText';
 import { type CountdownState, SessionCountdown } from './SessionCountdown';
 import { SessionExpired } from './SessionExpired';
@@ -28,16 +30,16 @@ const Strip = styled.View`
   align-items: center;
   justify-content: center;
   width: 100%;
-  height: ${({ theme }) => theme.n30}px;
+  height: ${Spacing.S30}px;
   background-color: ${({ theme }) => theme.color.tag.bgFailed};
 `;
 
 const Label = styled(Body.S().Regular)`
-  color: ${({ theme }) => theme.color.tag.error};
+  color: ${Color.Tag.error};
 `;
 
 const TimeLeft = styled(Body.M().Bold)`
-  color: ${({ theme }) => theme.color.tag.error};
+  color: ${Color.Tag.error};
 `;
 
 /** The merchant session over every screen: its countdown, its end and its renewal. */

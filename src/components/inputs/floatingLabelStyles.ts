@@ -1,5 +1,6 @@
 import styled, { type DefaultTheme } from 'styled-components/native';
 import { Color } from '../../uikit/Color';
+import { Spacing } from '../../uikit/Spacing';
 
 export interface LineState {
   $inError: boolean;
@@ -38,7 +39,7 @@ export const Row = styled.View<LineState>`
 export const Icon = styled.Image`
   width: 24px;
   height: 24px;
-  margin-right: ${({ theme }) => theme.n8}px;
+  margin-right: ${Spacing.S8}px;
 `;
 
 export const EntryArea = styled.View`
@@ -48,7 +49,7 @@ export const EntryArea = styled.View`
 `;
 
 export const Prefix = styled.Text<{ $lineColor: string }>`
-  margin-right: ${({ theme }) => theme.n8}px;
+  margin-right: ${Spacing.S8}px;
   font-family: Roboto-Regular;
   font-size: ${({ theme }) => theme.n10}px;
   color: ${Color.Main.primary};
@@ -72,7 +73,7 @@ export const Entry = styled.TextInput`
 `;
 
 export const ErrorLine = styled.Text`
-  margin-top: ${({ theme }) => theme.n4}px;
+  margin-top: ${Spacing.S4}px;
   font-family: Roboto-Regular;
   font-size: ${({ theme }) => theme.n12}px;
   color: ${Color.Tag.error};

@@ -43,7 +43,7 @@ const rightTextColor = ({ $inError, $isFocused, theme }: Context) => {
 const fontFamily = ({ $isBold }: { $isBold: boolean }) => ($isBold ? 'Roboto-Bold' : 'Roboto-Regular');
 
 export const Label = styled(Heading.H6().Regular)<FieldState>`
-  margin-bottom: ${({ theme }) => theme.n4}px;
+  margin-bottom: ${Spacing.S4}px;
   color: ${labelColor};
 `;
 
@@ -56,7 +56,7 @@ export const Box = styled.View<
 >`
   flex-direction: row;
   height: ${({ $height }) => $height}px;
-  border-radius: ${({ theme }) => theme.n8}px;
+  border-radius: ${Spacing.S8}px;
   border-style: solid;
   border-width: ${({ $inError, $isFocused, theme }) => ($inError || $isFocused ? theme.n2 : theme.n1)}px;
   border-color: ${outlineColor};
@@ -130,6 +130,6 @@ export const ErrorLine = styled(Body.S().Regular)`
 `;
 
 export const HintLine = styled(Body.S().Regular)`
-  margin-top: ${({ theme }) => theme.n4}px;
+  margin-top: ${Spacing.S4}px;
   color: ${Color.Text.placeholder};
 `;

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { Body } from '../../uikit/Body';
+import { Color } from '../../uikit/Color';
 import { DebouncedTouchable } from '../../uikit/DebouncedTouchable';
 
 const Row = styled.View`
@@ -15,7 +16,7 @@ const Action = styled(DebouncedTouchable)<{ $isFirst: boolean }>`
   justify-content: center;
   border-top-width: 1px;
   border-right-width: ${({ $isFirst }) => ($isFirst ? 1 : 0)}px;
-  border-color: ${({ theme }) => theme.color.main.disabled};
+  border-color: ${Color.Main.disabled};
 `;
 
 const Label = styled(Body.L().Bold)<{ $isDisabled: boolean }>`

@@ -11,11 +11,11 @@ const Row = styled.View`
 `;
 
 const Box = styled.View<{ $state: BoxState }>`
-  height: ${({ theme }) => theme.n56}px;
-  width: ${({ theme }) => theme.n40}px;
+  height: ${Spacing.S56}px;
+  width: ${Spacing.S40}px;
   align-items: center;
   justify-content: center;
-  border-radius: ${({ theme }) => theme.n4}px;
+  border-radius: ${Spacing.S4}px;
   border-width: ${({ $state }) => ($state === 'empty' ? 1 : 2)}px;
   border-color: ${({ $state, theme }) =>
     ({ empty: theme.color.main.medium, filled: theme.color.main.secondary, wrong: theme.color.tag.error })[

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { AppConstants } from '../../constants/AppConstants';
+import { Spacing } from '../../uikit/Spacing';
 import { OtpTextInputs } from './OtpTextInputs';
 
 /** Its text takes no room, so that a tap on any box sets the unseen caret behind the last digit. */
@@ -9,7 +10,7 @@ const InvisibleField = styled.TextInput`
   position: absolute;
   top: 0;
   width: 100%;
-  height: ${({ theme }) => theme.n56}px;
+  height: ${Spacing.S56}px;
   font-size: 1px;
   color: transparent;
   background-color: transparent;

@@ -6,6 +6,7 @@ import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
 import { IconButton } from '../../uikit/IconButton';
 import { OpacityTouchable } from '../../uikit/OpacityTouchable';
+import { Spacing } from '../../uikit/Spacing';
 import { SvgIcon } from '../../uikit/SvgIcon';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
 import { GenericList } from '../lists/GenericList';
@@ -51,7 +52,7 @@ const Header = styled.View`
   flex-direction: row;
   align-items: center;
   min-height: 60px;
-  padding: 0 ${({ theme }) => theme.n8}px;
+  padding: 0 ${Spacing.S8}px;
 `;
 
 const Title = styled(Body.L().Bold)`
@@ -62,7 +63,7 @@ const Title = styled(Body.L().Bold)`
 const Row = styled(OpacityTouchable)`
   min-height: 60px;
   justify-content: center;
-  padding: ${({ theme }) => theme.n8}px ${({ theme }) => theme.n20}px;
+  padding: ${Spacing.S8}px ${Spacing.S20}px;
   border-bottom-width: 1px;
   border-bottom-color: ${Color.Separator.medium};
 `;

@@ -13,6 +13,7 @@ import { useAppSelector } from '../../../store/useAppSelector';
 import { Body } from '../../../uikit/Body';
 import { Color } from '../../../uikit/Color';
 import { KefPressable } from '../../../uikit/KefPressable';
+import { Spacing } from '../../../uikit/Spacing';
 import { SvgIcon } from '../../../uikit/SvgIcon';
 import { useLatest } from '../../../uikit/useLatest';
 import { useThemeInComp } from '../../../uikit/useThemeInComp';
@@ -26,12 +27,12 @@ import {
 const Backdrop = styled.View`
   flex: 1;
   justify-content: center;
-  padding: ${({ theme }) => theme.n16}px;
+  padding: ${Spacing.S16}px;
   background-color: ${({ theme }) => theme.modalBackdrop};
 `;
 
 const Card = styled.View`
-  border-radius: ${({ theme }) => theme.n8}px;
+  border-radius: ${Spacing.S8}px;
   overflow: hidden;
   background-color: ${Color.Background.lite};
 `;
@@ -40,7 +41,7 @@ const HeadingRow = styled.View`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
-  padding-bottom: ${({ theme }) => theme.n12}px;
+  padding-bottom: ${Spacing.S12}px;
 `;
 
 const Heading = Body.XL().Bold;
@@ -54,7 +55,7 @@ const Time = styled(Line)`
 `;
 
 const CloseButton = KefPressable`
-  padding: ${({ theme }) => theme.n4}px;
+  padding: ${Spacing.S4}px;
 `;
 
 const { OTP, RESEND_OTP, BUTTON_SUBMIT } = AppConstants;
