@@ -9,6 +9,7 @@ import type { Position } from '../host/Geolocation';
 import { PermissionManager } from '../host/PermissionManager';
 import { showShortToast } from '../host/toast';
 import { getObjectValue, isRecord } from '../utils/object';
+import { readRecord } from '../utils/read';
 import { handleFunctionRetry } from './handleFunctionRetry';
 import { FRESH_FIX, LocationBridgeHelper } from './LocationBridgeHelper';
 import {
@@ -83,9 +84,8 @@ export const LocationHelper = {
 
   /** Repeats the fix while it is too imprecise. */
   async fetchLocationRetry(success?: OnPosition, failure?: OnLocationError): Promise<void> {
-    const config = getObjectValue(await readAppPrefs(), 'locationRetryConfig');
-    const read = (field: string, fallback: unknown): unknown =>
-      (isRecord(config) ? config[field] : undefined) ?? fallback;
+    const config = readRecord(await readAppPrefs(), 'locationRetryConfig');
+    const read = (field: string, fallback: unknown): unknown => config[field] ?? fallback;
     const threshold = Number(read('accuracyThresold', 0));
 
     handleFunctionRetry<Position, ErrorObject | null>({

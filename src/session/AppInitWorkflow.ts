@@ -3,7 +3,7 @@ import { LanguageHelper } from '../config/language/LanguageHelper';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppConstants } from '../constants/AppConstants';
 import { AppServerTime } from '../context/AppServerTime';
-import { AlertDataProvider } from '../device/AlertDataProvider';
+import { askAgent } from '../device/askAgent';
 import { Task } from '../host/Task';
 import { LoginHandler } from './LoginHandler';
 import { updateDeviceInfo } from './SessionActions';
@@ -13,15 +13,10 @@ const INIT = 'INIT';
 
 const waitForRetry = (): Promise<void> =>
   new Promise((resolve) => {
-    const alerts = new AlertDataProvider();
-    alerts.showAlert({
-      show: true,
+    askAgent({
       primaryMsg: AppConstants.SOMETHING_WENT_WRONG,
       primaryBtnTxt: 'Retry',
-      onPrimaryBtnClick: () => {
-        alerts.closeAlert();
-        resolve();
-      },
+      onPrimaryBtnClick: resolve,
     });
   });
 

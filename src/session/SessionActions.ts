@@ -23,7 +23,7 @@ import { showLongToast } from '../host/toast';
 import { leaveEarlierRequests } from '../net/NetworkMiddleware';
 import { NavigationHelper } from '../routing/NavigationHelper';
 import { getObjectValue, isRecord } from '../utils/object';
-import { readFlag } from '../utils/read';
+import { readFlag, readRecord } from '../utils/read';
 import { closeAgentAccess, removeAgentData } from './forgetAgent';
 import { UserRepository } from './UserRepository';
 
@@ -73,7 +73,7 @@ export const fetchRolePermissions = async (): Promise<
     const agent = signedInAgentId();
     const { data: body, error } = await UserRepository.fetchRolePermissions();
     const agentId = await agent;
-    if (getObjectValue(body, 'success') !== true) {
+    if (!readFlag(body, 'success')) {
       const stored = await readStoredPermissions(agentId);
       if (stored) {
         UserContext.getInstance().setRolePermissions(stored);
@@ -113,13 +113,13 @@ export const fetchUserInfo = async (
     const { data: body, error } = (await needsHurdleGuard())
       ? await UserRepository.fetchUserInfoWithHurdleGuard()
       : await UserRepository.fetchUserInfo(agentId);
-    if (getObjectValue(body, 'success') !== true) {
+    if (!readFlag(body, 'success')) {
       void AppExceptionLogger.captureException('fetchUserInfo', new Error('fetchUserInfo failed'));
       return { success: false, error };
     }
-    const profile = getObjectValue(body, 'data');
+    const profile = readRecord(body, 'data');
     const usersDetail: UserInfo = {
-      ...(isRecord(profile) ? profile : {}),
+      ...profile,
       shortNote: getObjectValue(profile, 'attributes.SHORT_NOTE'),
       lastActiveDate: getObjectValue(profile, 'attributes.LAST_ACTIVE_DATE'),
       passcodeBypassAllowed: getObjectValue(profile, 'attributes.PASSCODE_BYPASS_ALLOWED'),

@@ -5,6 +5,7 @@ import { TrelvinConfig } from '../config/families/trelvin/TrelvinConfig';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppConstants } from '../constants/AppConstants';
 import { getObjectValue } from '../utils/object';
+import { readFlag, readText } from '../utils/read';
 import { TrelvinRepository } from './TrelvinRepository';
 
 export type TrelvinTokenResult = { success: true; token: string } | { success: false; error: unknown };
@@ -23,8 +24,8 @@ const fetchToken = async (): Promise<TrelvinTokenResult> => {
     // Earlier versions kept the token in storage.
     await removeData(AppConstants.TRELVIN_TOKEN);
     const result = await TrelvinRepository.getTrelvinAuthToken();
-    const token = getObjectValue(result.data, 'data.token');
-    if (getObjectValue(result.data, 'success') !== true || typeof token !== 'string' || !token) {
+    const token = readText(result.data, 'data.token');
+    if (!readFlag(result.data, 'success') || !token) {
       postFetched(false);
       return { success: false, error: result.error ?? { errorMsg: AppConstants.SOMETHING_WENT_WRONG } };
     }
@@ -54,8 +55,7 @@ export const TrelvinDataSourceHelper = {
   },
 
   isListingModalEnabled: async (): Promise<boolean> =>
-    getObjectValue(await readTrelvinConfig(), 'trelvinCourseListing.trelvinCourseListingFeatureFlag') ===
-    true,
+    readFlag(await readTrelvinConfig(), 'trelvinCourseListing.trelvinCourseListingFeatureFlag'),
 
   isMandatePopupEnabled: async (): Promise<boolean> =>
     !getObjectValue(await readTrelvinConfig(), 'trelvinMandatePopup.killSwitchPopup'),

@@ -134,14 +134,13 @@ export const Button = ({
   accessibilityLabel = text,
 }: ButtonProps) => {
   const { theme } = useThemeInComp();
-  const iconSize = svgIconSize ?? theme.n24;
   const gap = iconTextSpacing ?? theme.n4;
   // Not in the template: it would set each corner and side, which the caller's own radius could not replace.
   const shape = {
     borderRadius: type === ButtonTypes.dashed ? theme.n8 : theme.n100,
     paddingHorizontal: theme.n16,
   };
-  const icon = <SvgIcon svg={svgIcon} fill={svgIconColor} width={iconSize} height={iconSize} />;
+  const icon = <SvgIcon svg={svgIcon} fill={svgIconColor} width={svgIconSize} height={svgIconSize} />;
   return (
     <TestIdInjector testId={text}>
       <Container

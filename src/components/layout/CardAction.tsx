@@ -21,7 +21,7 @@ const ActionText = styled(Heading.H6().Bold)`
 interface CardActionProps {
   text: string | undefined;
   icon: SvgDrawing | undefined;
-  iconSize: number;
+  iconSize: number | undefined;
   label: string;
   onPress: (() => void) | undefined;
 }

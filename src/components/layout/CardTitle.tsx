@@ -113,7 +113,7 @@ export const CardTitle = ({
               <CardAction
                 text={actionText}
                 icon={actionIcon}
-                iconSize={rightIconSize ?? theme.n24}
+                iconSize={rightIconSize}
                 label={actionText || titleText}
                 onPress={onClickAction}
               />

@@ -97,12 +97,7 @@ export const BottomSheetWithImage = ({
     <BottomSheet>
       {onCloseClick ? (
         <CloseButton aria-label="Close" onPress={onCloseClick}>
-          <SvgIcon
-            svg={KitIcons.icons.cross}
-            fill={theme.color.icon.dark}
-            width={theme.n24}
-            height={theme.n24}
-          />
+          <SvgIcon svg={KitIcons.icons.cross} fill={theme.color.icon.dark} />
         </CloseButton>
       ) : null}
       <Content>

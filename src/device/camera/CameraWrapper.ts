@@ -6,7 +6,7 @@ import { AppConstants } from '../../constants/AppConstants';
 import type { CropOptions } from '../../host/Crop';
 import type { PickedFile, PickerOptions } from '../../host/FilePicker';
 import { isRecord } from '../../utils/object';
-import { AlertDataProvider } from '../AlertDataProvider';
+import { askAgent } from '../askAgent';
 import { Camera } from './Camera';
 import { crop, cropInit } from './filePicker';
 
@@ -52,20 +52,16 @@ const finish = async (file: PickedFile, request: CaptureRequest): Promise<void> 
 };
 
 const askAboutBlur = (file: PickedFile, request: CaptureRequest): void => {
-  const alerts = new AlertDataProvider();
-  alerts.showAlert({
-    show: true,
+  askAgent({
     heading: AppConstants.BLUR_DETECTOR.TITLE,
     primaryMsg: request.blurObject.message,
     primaryBtnTxt: AppConstants.BLUR_DETECTOR.IGNORE,
     secondaryBtnTxt: AppConstants.BLUR_DETECTOR.RETAKE,
     onPrimaryBtnClick: () => {
-      alerts.closeAlert();
       postBulkEvent(AnalyticsEvents.IGNORE_IMAGE_EVEN_IF_BLUR);
       void finish(file, request);
     },
     onSecondaryBtnClick: () => {
-      alerts.closeAlert();
       postBulkEvent(AnalyticsEvents.RETAKE_IMAGE_DUE_TO_BLUR);
       void capture(request);
     },

@@ -7,6 +7,7 @@ import { LoginErrorMessages } from '../../errors/LoginErrorMessages';
 import type { RestResult } from '../../net/types';
 import { NavigationHelper } from '../../routing/NavigationHelper';
 import { getObjectValue } from '../../utils/object';
+import { readFlag } from '../../utils/read';
 import { LoginDataSource } from './LoginDataSource';
 
 export interface LoginSetters {
@@ -73,7 +74,7 @@ export class LoginDataProvider {
     try {
       const result = await send();
       error = result.error;
-      isAccepted = getObjectValue(result.data, 'success') === true && (await accept(result.data));
+      isAccepted = readFlag(result.data, 'success') && (await accept(result.data));
     } catch {
       error = undefined;
     }
