@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { WebPageHandle } from '../../../components/web/WebPage';
 import { AppConstants } from '../../../constants/AppConstants';
-import { AlertDataProvider } from '../../../device/AlertDataProvider';
+import { askAgent } from '../../../device/askAgent';
 import { ErrorCodeKeys } from '../../../errors/ErrorCodeKeys';
 import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
 import { dismissKeyboard } from '../../../host/keyboard';
@@ -20,7 +20,6 @@ export const hasFetchedContent = ({ networkPath, method }: WebViewSceneProps): b
 
 /** Fetches the page's HTML where it has no address, and leaves the page step by step. */
 export class WebViewSceneDataProvider {
-  private readonly alerts = new AlertDataProvider();
   private hasLeft = false;
 
   constructor(
@@ -73,17 +72,12 @@ export class WebViewSceneDataProvider {
       return;
     }
     const { HEADER, TEXT, OK, CANCEL } = AppConstants.CLOSE_BUTTON;
-    this.alerts.showAlert({
-      show: true,
+    askAgent({
       heading: HEADER,
       primaryMsg: TEXT,
       primaryBtnTxt: OK,
-      onPrimaryBtnClick: () => {
-        this.alerts.closeAlert();
-        leave();
-      },
+      onPrimaryBtnClick: leave,
       secondaryBtnTxt: CANCEL,
-      onSecondaryBtnClick: () => this.alerts.closeAlert(),
     });
   }
 

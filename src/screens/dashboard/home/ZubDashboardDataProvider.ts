@@ -3,7 +3,7 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { AppServerTime } from '../../../context/AppServerTime';
-import { AlertDataProvider } from '../../../device/AlertDataProvider';
+import { askAgent } from '../../../device/askAgent';
 import { enableLocation } from '../../../device/locationActions';
 import { getSuperCategory } from '../../../features/onboarding/shared/categoryActions';
 import {
@@ -144,13 +144,10 @@ export class ZubDashboardDataProvider {
   }
 
   private tellOutsideSector(): void {
-    const alerts = new AlertDataProvider();
-    alerts.showAlert({
-      show: true,
+    askAgent({
       heading: AppConstants.SECTOR_VALIDATION.HEADER,
       primaryMsg: AppConstants.SECTOR_VALIDATION.TEXT,
       primaryBtnTxt: AppConstants.BUTTON_OK,
-      onPrimaryBtnClick: () => alerts.closeAlert(),
     });
   }
 }

@@ -3,6 +3,7 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { UserContext } from '../../../context/UserContext';
 import { AlertDataProvider } from '../../../device/AlertDataProvider';
+import { askAgent } from '../../../device/askAgent';
 import { getSafeUserId } from '../../../forms/getSafeUserId';
 import { getTurnmossFormUrlAndUserId } from '../../../forms/getTurnmossFormUrlAndUserId';
 import { type FormPosition, showSurveyFormForMeta } from '../../../forms/showSurveyFormForMeta';
@@ -13,8 +14,6 @@ const { NOC_PROMPT, SURVEY_FORM_ID } = AppConstants;
 
 /** Holds an agent whose NOC form is missing until the form has been opened. */
 export class NOCNudge extends NOCDataProvider {
-  private readonly alert = new AlertDataProvider();
-
   constructor(private readonly readPosition: () => FormPosition) {
     super();
   }
@@ -28,14 +27,12 @@ export class NOCNudge extends NOCDataProvider {
 
   private showPrompt(): void {
     // Quick returns to the screen ask the server several times, and each answer comes here.
-    if (this.alert.isOpen(({ heading }) => heading === NOC_PROMPT.TITLE)) return;
-    this.alert.showAlert({
-      show: true,
+    if (new AlertDataProvider().isOpen(({ heading }) => heading === NOC_PROMPT.TITLE)) return;
+    askAgent({
       heading: NOC_PROMPT.TITLE,
       primaryMsg: NOC_PROMPT.MSG,
       primaryBtnTxt: NOC_PROMPT.CTA,
       onPrimaryBtnClick: () => {
-        this.alert.closeAlert();
         void this.openForm();
         postBulkEvent(AnalyticsEvents.NOC_BLOCKER_CTA_CLICKED);
       },

@@ -2,7 +2,7 @@ import { postBulkEvent } from '../../../../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
-import { AlertDataProvider } from '../../../../device/AlertDataProvider';
+import { askAgent } from '../../../../device/askAgent';
 import { CameraAndMediaDataStore } from '../../../../device/media/CameraAndMediaDataStore';
 import { showLongToast } from '../../../../host/toast';
 import { checkUserPermission } from '../../../../routing/checkUserPermission';
@@ -19,8 +19,6 @@ export interface ProfileImageView {
 
 /** The signed-in agent's own photo: its state, and the way of a new one to the manager. */
 export class AgentIDProfileImageDataProvider extends AgentIDDataProvider {
-  private readonly alert = new AlertDataProvider();
-
   constructor(private readonly view: ProfileImageView) {
     super();
   }
@@ -75,20 +73,17 @@ export class AgentIDProfileImageDataProvider extends AgentIDDataProvider {
   }
 
   private confirmUpload(path: string): void {
-    this.alert.showAlert({
-      show: true,
+    askAgent({
       heading: AgentIdTexts.are_you_sure,
       primaryMsg: AgentIdTexts.you_have_uploaded,
       primaryBtnTxt: AppConstants.BUTTON_CONFIRM,
       onPrimaryBtnClick: () => {
-        this.alert.closeAlert();
         this.postPhotoEvent(AnalyticsEvents.AGENTID_UPLOAD_CONFIRM);
         this.view.updateLoading(true);
         void this.uploadImage(path);
       },
       secondaryBtnTxt: AppConstants.RESELECT,
       onSecondaryBtnClick: () => {
-        this.alert.closeAlert();
         this.postPhotoEvent(AnalyticsEvents.AGENTID_RE_UPLOAD_CLICKED);
         this.openPicker();
       },
