@@ -2,6 +2,7 @@ import { ErrorConstantsConfig } from '../config/families/errorConstants/ErrorCon
 import { ErrorConstantsDefaultConfig } from '../config/families/errorConstants/ErrorConstantsDefaultConfig';
 import { AppConfig } from '../config/families/general/AppConfig';
 import { AppDefaultConfig } from '../config/families/general/AppDefaultConfig';
+import { lazy } from '../utils/lazy';
 import { deepMerge } from '../utils/object';
 
 /** The last fix; both fields are absent before the first one and after a failed one. */
@@ -12,7 +13,7 @@ export interface AppLocation {
 
 /** The app's merged settings and its last location. */
 export class AppContext {
-  private static instance: AppContext | undefined;
+  static readonly getInstance = lazy(() => new AppContext());
 
   private currentLocation: AppLocation = {};
   private errorConstants: Record<string, unknown> = ErrorConstantsDefaultConfig.config;
@@ -26,11 +27,6 @@ export class AppContext {
     void AppConfig.clazz.getInstance().Config.subscribeTo((value) => {
       this.appConfig = deepMerge(AppDefaultConfig.config, value);
     });
-  }
-
-  static getInstance(): AppContext {
-    AppContext.instance ??= new AppContext();
-    return AppContext.instance;
   }
 
   /** Shares records with the built-in default: read only. */

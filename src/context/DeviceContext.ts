@@ -1,4 +1,5 @@
 import { DeviceInfo } from '../host/DeviceInfo';
+import { lazy } from '../utils/lazy';
 
 export interface DeviceRecord {
   deviceId?: string;
@@ -17,15 +18,10 @@ export interface DeviceRecord {
 
 /** What is known about the phone; empty until the start-up has asked the host. */
 export class DeviceContext {
-  private static instance: DeviceContext | undefined;
+  static readonly getInstance = lazy(() => new DeviceContext());
 
   private deviceInfo: DeviceRecord = {};
   private mobileDataType = 'unknown';
-
-  static getInstance(): DeviceContext {
-    DeviceContext.instance ??= new DeviceContext();
-    return DeviceContext.instance;
-  }
 
   getDeviceInfo(): DeviceRecord {
     return this.deviceInfo;

@@ -1,14 +1,11 @@
+import { lazy } from '../utils/lazy';
+
 /** The merchant and store being worked on, for the life of the process. */
 export class MerchantDataStore {
-  private static instance: MerchantDataStore | undefined;
+  static readonly getInstance = lazy(() => new MerchantDataStore());
 
   private MerchantId = '';
   private StoreId = '';
-
-  static getInstance(): MerchantDataStore {
-    MerchantDataStore.instance ??= new MerchantDataStore();
-    return MerchantDataStore.instance;
-  }
 
   getMerchantId(): string {
     return this.MerchantId;

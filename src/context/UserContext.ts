@@ -1,19 +1,16 @@
+import { lazy } from '../utils/lazy';
+
 /** The agent's profile as the server sent it; read every field defensively. */
 export type UserInfo = Record<string, unknown>;
 
 /** The signed-in agent, as far as this side knows them. */
 export class UserContext {
-  private static instance: UserContext | undefined;
+  static readonly getInstance = lazy(() => new UserContext());
 
   private userInfo: UserInfo | undefined;
   private rolePermissions: string[] = [];
   private isFirstTimeLogin = false;
   private bioMetricExpires = 0;
-
-  static getInstance(): UserContext {
-    UserContext.instance ??= new UserContext();
-    return UserContext.instance;
-  }
 
   /** What is known may belong to the agent who worked on this phone before: the process outlives a sign-out. */
   startSession(agentId: string): void {

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { lazy } from '../utils/lazy';
 
 /** The one dialog that can appear above every screen, as its callers describe it. */
 export interface AlertRecord {
@@ -22,16 +23,11 @@ export type AlertUpdate = (current: AlertRecord) => AlertRecord;
 export type AlertMetaSetter = (next: AlertRecord | AlertUpdate) => void;
 
 export class AlertDataStore {
-  private static instance: AlertDataStore | undefined;
+  static readonly getInstance = lazy(() => new AlertDataStore());
 
   // Requests made before the overlay has registered are dropped.
   private alertMetaSetter: AlertMetaSetter = () => {};
   private pendingAlerts: AlertRecord[] = [];
-
-  static getInstance(): AlertDataStore {
-    AlertDataStore.instance ??= new AlertDataStore();
-    return AlertDataStore.instance;
-  }
 
   initializeAlertMetaSetter(setter: AlertMetaSetter): void {
     this.alertMetaSetter = setter;

@@ -8,6 +8,7 @@ import type { ErrorObject } from '../errors/getErrorObj';
 import type { Position } from '../host/Geolocation';
 import { PermissionManager } from '../host/PermissionManager';
 import { showShortToast } from '../host/toast';
+import { lazy } from '../utils/lazy';
 import { getObjectValue, isRecord } from '../utils/object';
 import { readRecord } from '../utils/read';
 import { handleFunctionRetry } from './handleFunctionRetry';
@@ -37,9 +38,7 @@ interface RetryDialog {
   provider: LocationErrorProviderImpl;
 }
 
-let retryDialog: Promise<RetryDialog> | undefined;
-
-const createRetryDialog = async (): Promise<RetryDialog> => {
+const retryDialog = lazy(async (): Promise<RetryDialog> => {
   const stored = getObjectValue(await readAppPrefs(), 'locationErrorConfig');
   const config: unknown = isRecord(stored)
     ? stored
@@ -49,7 +48,7 @@ const createRetryDialog = async (): Promise<RetryDialog> => {
     isOff: Boolean(getObjectValue(config, 'killSwitchOff')),
     provider: new LocationErrorProviderImpl(LocationHelper.fetchLocationWithPermission, retryCount),
   };
-};
+});
 
 /** The agent's position: one fresh fix for each call. */
 export const LocationHelper = {
@@ -132,8 +131,7 @@ export const LocationHelper = {
     error: ErrorObject | null,
     success: OnPosition,
   ): Promise<void> {
-    retryDialog ??= createRetryDialog();
-    const { isOff, provider } = await retryDialog;
+    const { isOff, provider } = await retryDialog();
     if (isOff) {
       failure(error);
     } else {

@@ -1,17 +1,17 @@
 import { postBulkEvent } from '../analytics/postBulkEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
+import { lazy } from '../utils/lazy';
 import { Translator } from '../utils/Translator';
 import { sendExceptionReport } from './sendExceptionReport';
 import { en } from './translations/en';
 import { hi } from './translations/hi';
 
-let translator: Translator | undefined;
+const translator = lazy(() => new Translator('COMMON', { en, hi }, CommonLanguageTranslator.exceptionLogger));
 
 /** The texts that the error messages of every flow share. */
 export const CommonLanguageTranslator = {
   translate(key: string, params?: Record<string, unknown>, fallback = ''): string {
-    translator ??= new Translator('COMMON', { en, hi }, CommonLanguageTranslator.exceptionLogger);
-    return translator.translate(key, params, fallback);
+    return translator().translate(key, params, fallback);
   },
 
   exceptionLogger(error: unknown): void {

@@ -1,9 +1,11 @@
+import { lazy } from '../utils/lazy';
+
 export type TimerStartSetter = (running: boolean) => void;
 export type TimerCounterSetter = (seconds: number) => void;
 
 /** The merchant session's countdown, one for the process. */
 export class TimerDataStore {
-  private static instance: TimerDataStore | undefined;
+  static readonly getInstance = lazy(() => new TimerDataStore());
 
   private timeStartSetter: TimerStartSetter = () => {};
   private timeCounterSetter: TimerCounterSetter = () => {};
@@ -11,11 +13,6 @@ export class TimerDataStore {
   private readonly listeners = new Set<() => void>();
   private succesBannerMsg = '';
   private sessionTotalTime = 0;
-
-  static getInstance(): TimerDataStore {
-    TimerDataStore.instance ??= new TimerDataStore();
-    return TimerDataStore.instance;
-  }
 
   getTimerStartSetter(): TimerStartSetter {
     return this.timeStartSetter;

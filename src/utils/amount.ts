@@ -1,8 +1,10 @@
+import { lazy } from './lazy';
+
 const rupeeFormat = (digits: number) =>
   new Intl.NumberFormat('en-IN', { minimumFractionDigits: digits, maximumFractionDigits: digits });
 
 /** Made on first use and kept: building one is slow on a phone. */
-let formats: { whole: Intl.NumberFormat; fraction: Intl.NumberFormat } | undefined;
+const formats = lazy(() => ({ whole: rupeeFormat(0), fraction: rupeeFormat(2) }));
 
 const toNumber = (amount: unknown): number => {
   if (typeof amount === 'number') {
@@ -17,9 +19,9 @@ export const formatAmount = (amount: unknown, isRupees = false): string => {
   if (!Number.isFinite(number)) {
     return '';
   }
-  formats ??= { whole: rupeeFormat(0), fraction: rupeeFormat(2) };
+  const { whole, fraction } = formats();
   const rupees = isRupees ? number : number / 100;
-  return `₹${(Number.isInteger(rupees) ? formats.whole : formats.fraction).format(rupees)}`;
+  return `₹${(Number.isInteger(rupees) ? whole : fraction).format(rupees)}`;
 };
 
 /** Rupee text to paise, without rounding. */

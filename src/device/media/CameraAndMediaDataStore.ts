@@ -1,15 +1,11 @@
 import type { PickedFile } from '../../host/FilePicker';
+import { lazy } from '../../utils/lazy';
 
 /** Details of the last cropped image, for the upload that follows. The record is shared, not copied. */
 export class CameraAndMediaDataStore {
-  private static instance: CameraAndMediaDataStore | undefined;
+  static readonly getInstance = lazy(() => new CameraAndMediaDataStore());
 
   private uploadImageDetails: Partial<PickedFile> = {};
-
-  static getInstance(): CameraAndMediaDataStore {
-    CameraAndMediaDataStore.instance ??= new CameraAndMediaDataStore();
-    return CameraAndMediaDataStore.instance;
-  }
 
   setUploadedImageDetails(details: Partial<PickedFile>): void {
     this.uploadImageDetails = details;

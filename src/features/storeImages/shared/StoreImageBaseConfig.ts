@@ -3,11 +3,12 @@ import { StoreImageConfig } from '../../../config/families/storeImage/StoreImage
 import { StoreImageCategory } from '../../../config/families/storeImageCategory/StoreImageCategory';
 import { StoreServiceConfig } from '../../../config/families/storeService/StoreServiceConfig';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
+import { lazy } from '../../../utils/lazy';
 import { getObjectValue } from '../../../utils/object';
 
 /** The settings of the store-image flows as they stood when this process first asked for them. */
 export class StoreImageBaseConfig {
-  private static instance: StoreImageBaseConfig | undefined;
+  static readonly getInstance = lazy(() => new StoreImageBaseConfig());
 
   private storeImageConfig: unknown;
   private storeImageCategory: unknown;
@@ -23,11 +24,6 @@ export class StoreImageBaseConfig {
     this.follow(StoreServiceConfig.clazz.getInstance(), (value) => {
       this.storeServiceConfig = value;
     });
-  }
-
-  static getInstance(): StoreImageBaseConfig {
-    StoreImageBaseConfig.instance ??= new StoreImageBaseConfig();
-    return StoreImageBaseConfig.instance;
   }
 
   getConfig() {

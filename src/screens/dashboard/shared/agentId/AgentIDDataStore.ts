@@ -1,3 +1,5 @@
+import { lazy } from '../../../../utils/lazy';
+
 /** One agent and the state of their ID photo: the signed-in agent's, or that of the photo reviewed last. */
 export interface AgentIDStatus {
   agentId: string;
@@ -6,15 +8,10 @@ export interface AgentIDStatus {
 
 /** What the app knows of ID photos while it runs. */
 export class AgentIDDataStore {
-  private static instance: AgentIDDataStore | undefined;
+  static readonly getInstance = lazy(() => new AgentIDDataStore());
 
   private status: AgentIDStatus = { agentId: '', agentIdStatus: '' };
   private agentIdImageURL = '';
-
-  static getInstance(): AgentIDDataStore {
-    AgentIDDataStore.instance ??= new AgentIDDataStore();
-    return AgentIDDataStore.instance;
-  }
 
   getAgentIDStatus(): AgentIDStatus {
     return this.status;
