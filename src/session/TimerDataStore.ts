@@ -1,4 +1,5 @@
 import { lazy } from '../utils/lazy';
+import { Observable } from '../utils/Observable';
 
 export type TimerStartSetter = (running: boolean) => void;
 export type TimerCounterSetter = (seconds: number) => void;
@@ -9,8 +10,7 @@ export class TimerDataStore {
 
   private timeStartSetter: TimerStartSetter = () => {};
   private timeCounterSetter: TimerCounterSetter = () => {};
-  private timerStart = false;
-  private readonly listeners = new Set<() => void>();
+  readonly timerStart = new Observable(false);
   private succesBannerMsg = '';
   private sessionTotalTime = 0;
 
@@ -31,18 +31,11 @@ export class TimerDataStore {
   }
 
   getTimerStart(): boolean {
-    return this.timerStart;
+    return this.timerStart.value;
   }
 
   setTimerStart(timerStart: boolean): void {
-    this.timerStart = timerStart;
-    for (const listener of this.listeners) listener();
-  }
-
-  /** Calls back at each start and end; the result ends that. */
-  subscribe(listener: () => void): () => void {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
+    this.timerStart.set(timerStart);
   }
 
   getSuccesBannerMsg(): string {

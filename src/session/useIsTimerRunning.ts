@@ -1,8 +1,5 @@
-import { useSyncExternalStore } from 'react';
+import { useObservable } from '../utils/useObservable';
 import { TimerDataStore } from './TimerDataStore';
 
-const subscribe = (listener: () => void) => TimerDataStore.getInstance().subscribe(listener);
-const isRunning = () => TimerDataStore.getInstance().getTimerStart();
-
-/** Whether a merchant session runs; what depends on it draws again when one starts or ends. */
-export const useIsTimerRunning = (): boolean => useSyncExternalStore(subscribe, isRunning);
+/** Whether a merchant session runs. */
+export const useIsTimerRunning = (): boolean => useObservable(TimerDataStore.getInstance().timerStart);

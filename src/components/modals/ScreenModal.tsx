@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { useIsOnTop } from '../../navigation/useIsOnTop';
 import { WindowFrame } from '../../uikit/WindowFrame';
-import { useIsAppCovered } from './appCover';
+import { useObservable } from '../../utils/useObservable';
+import { appCover } from './appCover';
 
 /**
  * The toolkit's modal lies over the whole app. This one belongs to its screen: when a push or a sign-out opens
@@ -10,7 +11,7 @@ import { useIsAppCovered } from './appCover';
  */
 export const ScreenModal = ({ visible = true, children, ...props }: ModalProps) => {
   const isOnTop = useIsOnTop();
-  const isAppCovered = useIsAppCovered();
+  const isAppCovered = useObservable(appCover);
   const isDue = visible && isOnTop;
   const [isShown, setShown] = useState(false);
 
