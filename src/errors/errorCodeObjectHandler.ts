@@ -1,5 +1,5 @@
 import { CommonConstants } from '../constants/CommonConstants';
-import { isRecord } from '../utils/object';
+import { isRecord, ownEntry } from '../utils/object';
 import { CommonLanguageTranslator } from './CommonLanguageTranslator';
 import { DevConsole } from './DevConsole';
 import { EMPTY_ERROR_OBJECT, type ErrorDisplay } from './ErrorDisplay';
@@ -23,7 +23,7 @@ export const errorCodeObjectHandler = async (
   try {
     const mapping = await getSavedErrorConfig();
     const key = moduleName ? `${moduleName}_${code}` : code;
-    const entry = Object.hasOwn(mapping, key) ? mapping[key] : undefined;
+    const entry = ownEntry(mapping, key);
     if (isRecord(entry)) {
       return {
         title: translated(entry.title),

@@ -1,8 +1,7 @@
-import { isRecord } from '../utils/object';
+import { ownEntry } from '../utils/object';
 
 /** A table's text for a code; none when the table lacks it, or when remote settings blanked or broke it. */
 export const errorText = (table: unknown, code: unknown): string | undefined => {
-  if (!isRecord(table) || typeof code !== 'string' || !Object.hasOwn(table, code)) return undefined;
-  const text = table[code];
+  const text = ownEntry(table, code);
   return typeof text === 'string' ? text : undefined;
 };

@@ -1,3 +1,4 @@
+import { ownEntry } from '../utils/object';
 import type { GenericRestData } from './GenericRestData';
 import type { NetworkResponse } from './NetworkResponse';
 import type { RestClientFramework } from './RestClientBuilder';
@@ -42,8 +43,6 @@ export class NetworkRequest {
 
   private runHook(response: NetworkResponse): void {
     const hooks = this.client.hookRegistry?.registerHook() ?? {};
-    if (this.hookName && Object.hasOwn(hooks, this.hookName)) {
-      hooks[this.hookName]?.processResponse(this.record, response, this.record.extras);
-    }
+    ownEntry(hooks, this.hookName ?? '')?.processResponse(this.record, response, this.record.extras);
   }
 }

@@ -4,7 +4,7 @@ import { NOTIFICATION_KEYS, ROUTE_TYPE } from '../constants/routeConstants';
 import { DevConsole } from '../errors/DevConsole';
 import { uuidV4 } from '../host/uuid';
 import { navigationRef } from '../navigation/navigationRef';
-import { isRecord, type UnknownRecord } from '../utils/object';
+import { isRecord, ownEntry, type UnknownRecord } from '../utils/object';
 import { ActionKeyRouteMap } from './ActionKeyRouteMap';
 import { isWebPage } from './isWebPage';
 import { NavigationHelper } from './NavigationHelper';
@@ -110,7 +110,7 @@ export const redirectNotification = (payload: unknown, replace?: boolean): void 
       throw new Error('The payload names no target');
     }
     const params = isRecord(sent) ? sent : null;
-    const routes = Object.hasOwn(ActionKeyRouteMap, key) ? ActionKeyRouteMap[key] : undefined;
+    const routes = ownEntry(ActionKeyRouteMap, key);
     const target = (params?.p ? routes?.[1] : undefined) ?? routes?.[0];
     const { route, route_type } = target ?? {
       route: decidedOn.get(key) ?? key,

@@ -1,10 +1,7 @@
 import { GeneralConfigKeys } from '../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../config/families/general/getGeneralConfigValue';
 import { AppConstants } from '../constants/AppConstants';
-import { isRecord } from '../utils/object';
-
-const ownEntry = (table: unknown, key: unknown): unknown =>
-  isRecord(table) && typeof key === 'string' && Object.hasOwn(table, key) ? table[key] : undefined;
+import { ownEntry } from '../utils/object';
 
 /** Whether a user of the role may see a feature: features map to a role type or to one role. */
 export const userRoleCheck = (role: string, feature: string): boolean => {

@@ -1,19 +1,16 @@
-import { isNull, isRecord } from './object';
+import { isNull, ownEntry } from './object';
 
 /** A tree of records whose leaves are texts. It may come from the remote configuration. */
 export type TranslationTable = Record<string, unknown>;
 
-const readOwn = (table: unknown, name: string): unknown =>
-  isRecord(table) && Object.hasOwn(table, name) ? table[name] : undefined;
-
 const findValue = (key: string, table: TranslationTable): unknown => {
   const [first = '', ...rest] = key.split('.');
-  let value = readOwn(table, first);
+  let value = ownEntry(table, first);
   if (!value) {
     return value;
   }
   for (const name of rest) {
-    value = readOwn(value, name);
+    value = ownEntry(value, name);
     if (isNull(value)) {
       return undefined;
     }

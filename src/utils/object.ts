@@ -23,6 +23,13 @@ export function isEmptyArray(value: unknown): boolean {
 export const isNullOrEmptyObject = (value: unknown): boolean =>
   !value || (typeof value === 'object' && Object.keys(value).length === 0);
 
+/** A record's entry by a key from outside, which may be an inherited name such as "constructor": that is no entry. */
+export function ownEntry<V>(record: Readonly<Record<string, V>>, key: string): V | undefined;
+export function ownEntry(record: unknown, key: unknown): unknown;
+export function ownEntry(record: unknown, key: unknown): unknown {
+  return isRecord(record) && typeof key === 'string' && Object.hasOwn(record, key) ? record[key] : undefined;
+}
+
 /** Own members and accessors of our classes count; what every object inherits (`constructor`, `map`) does not. */
 const readMember = (holder: unknown, name: string): unknown => {
   const member: unknown = Object(holder)[name];

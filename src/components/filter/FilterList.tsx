@@ -10,13 +10,14 @@ import { Heading } from '../../uikit/Heading';
 import { IconButton } from '../../uikit/IconButton';
 import { Spacing } from '../../uikit/Spacing';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { ownEntry } from '../../utils/object';
 import { useDataProvider } from '../hooks/useDataProvider';
 import { GenericList } from '../lists/GenericList';
 import { ModalWrapper } from '../modals/ModalWrapper';
 import { SheetPanel } from '../sheets/SheetPanel';
 import { FilterCategory } from './FilterCategory';
 import { FilterHeader } from './FilterHeader';
-import { entryOf, FilterListDataProviderImpl } from './FilterListDataProviderImpl';
+import { FilterListDataProviderImpl } from './FilterListDataProviderImpl';
 import type { FilterGroup, FilterSelection } from './filterTypes';
 import { RenderFilterOption } from './RenderFilterOption';
 
@@ -167,7 +168,7 @@ export const FilterList = ({
             <Categories>
               <ScrollView>
                 {filters.map((group) => {
-                  const applied = entryOf(selection, group.key);
+                  const applied = ownEntry(selection, group.key);
                   return (
                     <FilterCategory
                       key={group.key}

@@ -1,4 +1,5 @@
 import { type Drawing, IconRegistry } from '../../constants/IconRegistry';
+import { ownEntry } from '../../utils/object';
 import type { FilterGroup, FilterSelection } from './filterTypes';
 
 export interface FilterListView {
@@ -7,10 +8,6 @@ export interface FilterListView {
   setRefresh: (flip: (flag: boolean) => boolean) => void;
   setSelectedFilterCategory: (category: FilterGroup | undefined) => void;
 }
-
-/** Keys come from server data: an inherited name such as "constructor" is no entry. */
-export const entryOf = (selection: FilterSelection, key: string) =>
-  Object.hasOwn(selection, key) ? selection[key] : undefined;
 
 const without = (selection: FilterSelection, key: string): FilterSelection =>
   Object.fromEntries(Object.entries(selection).filter(([other]) => other !== key));
@@ -38,7 +35,7 @@ export class FilterListDataProviderImpl {
     selectedFilterCategory: FilterGroup;
     selectedFilters: FilterSelection;
   }): Drawing {
-    const entry = entryOf(selectedFilters, selectedFilterCategory.key);
+    const entry = ownEntry(selectedFilters, selectedFilterCategory.key);
     const isChecked = Array.isArray(entry) ? entry.includes(option) : entry === option;
     return isChecked ? IconRegistry.CheckboxChecked : IconRegistry.CheckboxUnchecked;
   }
@@ -53,7 +50,7 @@ export class FilterListDataProviderImpl {
     key: string;
     index: number;
   }): FilterSelection {
-    const entry = entryOf(selectedFilters, key);
+    const entry = ownEntry(selectedFilters, key);
     if (!Array.isArray(entry)) {
       return selectedFilters;
     }
@@ -71,7 +68,7 @@ export class FilterListDataProviderImpl {
     selectedFilterCategory: FilterGroup;
     selectedFilter: FilterSelection;
   }): FilterSelection {
-    const chosen = [entryOf(selectedFilter, key) ?? []].flat();
+    const chosen = [ownEntry(selectedFilter, key) ?? []].flat();
     const index = chosen.indexOf(filterOption);
     return index < 0
       ? { ...selectedFilter, [key]: [...chosen, filterOption] }
@@ -90,7 +87,7 @@ export class FilterListDataProviderImpl {
     isCategoryMultiSelectEnabled: boolean;
   }): void {
     const { key, multipleSelect } = selectedFilterCategory;
-    const entry = entryOf(selectedFilters, key);
+    const entry = ownEntry(selectedFilters, key);
     const kept = isCategoryMultiSelectEnabled || entry !== undefined ? selectedFilters : {};
     if (multipleSelect) {
       this.show(this.handleMultiSelection({ filterOption, selectedFilterCategory, selectedFilter: kept }));

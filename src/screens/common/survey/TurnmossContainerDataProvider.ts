@@ -13,7 +13,7 @@ import { showShortToast } from '../../../host/toast';
 import { uuidV4 } from '../../../host/uuid';
 import type { NetworkResponse } from '../../../net/NetworkResponse';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
-import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';
+import { getObjectValue, isRecord, ownEntry, type UnknownRecord } from '../../../utils/object';
 import { parseJson } from '../../../utils/parseJson';
 import { readFlag, readList, readNumber, readRecord, readText } from '../../../utils/read';
 import { asHandler } from '../shared/asHandler';
@@ -43,9 +43,8 @@ interface ProviderOptions {
   setTurnmossFormsConfig: (config: FormsConfig) => void;
 }
 
-/** Names come from data, so only a record's own fields count. */
 const ownRecord = (record: UnknownRecord, name: string | undefined): UnknownRecord | undefined => {
-  const value = name && Object.hasOwn(record, name) ? record[name] : undefined;
+  const value = ownEntry(record, name);
   return isRecord(value) ? value : undefined;
 };
 

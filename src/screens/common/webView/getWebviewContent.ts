@@ -2,14 +2,11 @@ import { handleGenericError } from '../../../errors/handleGenericError';
 import { NetworkApiService } from '../../../net/NetworkApiService';
 import type { RestResult } from '../../../net/types';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
-import type { UnknownRecord } from '../../../utils/object';
+import { ownEntry, type UnknownRecord } from '../../../utils/object';
 
 const HEADERS = { Accept: '*/*' };
 
 const names = (list: unknown): string[] => (Array.isArray(list) ? list.map(String) : []);
-
-const ownValue = (props: UnknownRecord, name: string): unknown =>
-  Object.hasOwn(props, name) ? props[name] : undefined;
 
 /** The path may come from a push: it can name a service of ours, and no way out of it. */
 const isServicePath = (path: string): boolean => path.startsWith('apis/') && !/\/\/|\\|\.\.|%2e/i.test(path);
@@ -32,8 +29,8 @@ export const getWebviewContent = async (
   pathParams: unknown,
   props: UnknownRecord,
 ): Promise<RestResult> => {
-  const payload = Object.fromEntries(names(params).map((name) => [name, ownValue(props, name)]));
-  const segments = names(pathParams).map((name) => encodeURIComponent(String(ownValue(props, name) ?? '')));
+  const payload = Object.fromEntries(names(params).map((name) => [name, ownEntry(props, name)]));
+  const segments = names(pathParams).map((name) => encodeURIComponent(String(ownEntry(props, name) ?? '')));
   // Only routes that a push, a link or an inbox message has opened carry "refresh". Those may have a page read,
   // but nothing changed.
   const isFromOutside = props.refresh !== undefined;
