@@ -3,14 +3,9 @@ import styled from 'styled-components/native';
 import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { SheetBackdrop } from '../sheets/SheetBackdrop';
 import { SheetPanel } from '../sheets/SheetPanel';
 import { ScreenModal } from './ScreenModal';
-
-const Backdrop = styled.View`
-  flex: 1;
-  justify-content: flex-end;
-  background-color: ${Color.Background.fadedTransparent};
-`;
 
 const Panel = styled(SheetPanel)`
   height: 40%;
@@ -43,13 +38,13 @@ export const WaitingModal = ({ header, text }: WaitingModalProps) => {
   const { theme } = useThemeInComp();
   return (
     <ScreenModal transparent animationType="fade">
-      <Backdrop>
+      <SheetBackdrop>
         <Panel>
           <ActivityIndicator size="large" color={theme.color.text.dark} aria-label={header || 'Loading'} />
           {header ? <Title>{header}</Title> : null}
           {text ? <Note>{text}</Note> : null}
         </Panel>
-      </Backdrop>
+      </SheetBackdrop>
     </ScreenModal>
   );
 };

@@ -7,6 +7,7 @@ import { ButtonTypes } from '../../uikit/ButtonTypes';
 import { Color } from '../../uikit/Color';
 import { useLatest } from '../../uikit/useLatest';
 import { ScreenModal } from '../modals/ScreenModal';
+import { SheetBackdrop } from '../sheets/SheetBackdrop';
 import { askForDate, type DateQuestion, withinLimits } from './askForDate';
 
 export interface DateTimePickerModalProps extends Partial<Omit<DateQuestion, 'value'>> {
@@ -20,12 +21,6 @@ export interface DateTimePickerModalProps extends Partial<Omit<DateQuestion, 'va
 interface PickerProps extends Pick<DateTimePickerModalProps, 'onConfirm' | 'onCancel'> {
   question: DateQuestion;
 }
-
-const Backdrop = styled.View`
-  flex: 1;
-  justify-content: flex-end;
-  background-color: ${Color.Background.fadedTransparent};
-`;
 
 const Panel = styled.View`
   padding: 16px;
@@ -68,7 +63,7 @@ const Wheels = ({ question, onConfirm, onCancel }: PickerProps) => {
   const [date, setDate] = useState(question.value);
   return (
     <ScreenModal transparent animationType="fade" onRequestClose={onCancel}>
-      <Backdrop>
+      <SheetBackdrop>
         <Panel>
           <DateTimePicker
             {...question}
@@ -81,7 +76,7 @@ const Wheels = ({ question, onConfirm, onCancel }: PickerProps) => {
             <Button type={ButtonTypes.link} text="OK" height={48} onPress={() => onConfirm(date)} />
           </Actions>
         </Panel>
-      </Backdrop>
+      </SheetBackdrop>
     </ScreenModal>
   );
 };

@@ -1,15 +1,12 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { Color } from '../../uikit/Color';
 import { Spacing } from '../../uikit/Spacing';
 import { OutsideArea } from '../modals/OutsideArea';
 import { ScreenModal } from '../modals/ScreenModal';
+import { SheetBackdrop } from './SheetBackdrop';
 import { SheetPanel } from './SheetPanel';
 
-const Tint = styled.View`
-  flex: 1;
-  justify-content: flex-end;
-  background-color: ${Color.Background.fadedTransparent};
+const Tint = styled(SheetBackdrop)`
   pointer-events: box-none;
 `;
 

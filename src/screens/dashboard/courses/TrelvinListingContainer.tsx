@@ -1,12 +1,11 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
-import styled from 'styled-components/native';
 import { useAppStateListener } from '../../../components/hooks/useAppStateListener';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { ScreenModal } from '../../../components/modals/ScreenModal';
+import { SheetBackdrop } from '../../../components/sheets/SheetBackdrop';
 import { Page } from '../../../components/steps/outcomeStyles';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ButtonTypes } from '../../../uikit/ButtonTypes';
-import { Color } from '../../../uikit/Color';
 import { ErrorComponent } from '../../../uikit/ErrorComponent';
 import { Loader } from '../../../uikit/Loader';
 import type { UnknownRecord } from '../../../utils/object';
@@ -15,12 +14,6 @@ import { CourseReminderPopup } from './CourseReminderPopup';
 import { CourseStatus } from './CourseStatus';
 import { CoursesUnassigned } from './CoursesUnassigned';
 import { type ListingParams, TrelvinListingProviderImpl } from './TrelvinListingProviderImpl';
-
-const Backdrop = styled.View`
-  flex: 1;
-  justify-content: flex-end;
-  background-color: ${Color.Background.fadedTransparent};
-`;
 
 /** The agent's courses. It can be left only while no mandatory one is due. */
 export const TrelvinListingContainer = ({
@@ -88,7 +81,7 @@ export const TrelvinListingContainer = ({
     }
     if (!isReminder) return fullList;
     return (
-      <Backdrop>
+      <SheetBackdrop>
         <CourseReminderPopup
           data={listing}
           openCourse={openCourse}
@@ -103,7 +96,7 @@ export const TrelvinListingContainer = ({
         >
           {fullList}
         </ScreenModal>
-      </Backdrop>
+      </SheetBackdrop>
     );
   };
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
 import { DateTimePickerModal } from '../../../../components/pickers/DateTimePickerModal';
+import { SheetBackdrop } from '../../../../components/sheets/SheetBackdrop';
 import { SheetHeader } from '../../../../components/sheets/SheetHeader';
 import { SheetPanel } from '../../../../components/sheets/SheetPanel';
 import { AppConstants } from '../../../../constants/AppConstants';
@@ -41,12 +42,6 @@ const TEXTS = {
   DELETE: 'DELETE',
   CHANGE: 'CHANGE',
 };
-
-const Backdrop = styled.View`
-  flex: 1;
-  justify-content: flex-end;
-  background-color: ${Color.Background.fadedTransparent};
-`;
 
 /** The two buttons are fixed to the lower edge, over this padding. */
 const Saved = styled.View`
@@ -113,7 +108,7 @@ export const ReminderModal = (props: ReminderModalProps) => {
   };
 
   return (
-    <Backdrop>
+    <SheetBackdrop>
       <SheetPanel>
         <SheetHeader
           title={`${AppConstants.SET_REMINDER_TEXT}${readText(props, 'shopName')}`}
@@ -167,6 +162,6 @@ export const ReminderModal = (props: ReminderModalProps) => {
         }}
         onCancel={() => setPickerVisible(false)}
       />
-    </Backdrop>
+    </SheetBackdrop>
   );
 };
