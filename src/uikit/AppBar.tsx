@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import styled from 'styled-components/native';
+import { Flex1 } from '../components/layout/FlexLayouts';
 import { Color } from './Color';
 import { Spacing } from './Spacing';
 import type { ColorToken } from './tokenTypes';
@@ -20,16 +21,12 @@ const Bar = styled.View<{ $backgroundColor: string | ColorToken }>`
   background-color: ${({ $backgroundColor }) => $backgroundColor};
 `;
 
-const TitleSlot = styled.View`
-  flex: 1;
-`;
-
 /** A header row: as wide as they need at the sides, the title between them. */
 export const AppBar = memo(
   ({ backgroundColor = Color.Main.primary, leftComponent, titleComponent, rightComponent }: AppBarProps) => (
     <Bar $backgroundColor={backgroundColor}>
       {leftComponent}
-      <TitleSlot>{titleComponent}</TitleSlot>
+      <Flex1>{titleComponent}</Flex1>
       {rightComponent}
     </Bar>
   ),

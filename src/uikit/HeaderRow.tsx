@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
+import { FlexRowAlignCenter } from '../components/layout/FlexLayouts';
 import { AppBar } from './AppBar';
 import { Spacing } from './Spacing';
 import type { ColorToken } from './tokenTypes';
@@ -16,21 +17,16 @@ export interface HeaderRowProps {
   children?: ReactNode;
 }
 
-const Slot = styled.View`
-  flex-direction: row;
-  align-items: center;
-`;
-
 const BackSlot = styled.View<{ $isAlone: boolean }>`
   margin-right: ${({ $isAlone, theme }) => ($isAlone ? theme.n12 : theme.n8)}px;
 `;
 
-const LeftContent = styled(Slot)`
+const LeftContent = styled(FlexRowAlignCenter)`
   margin-right: ${Spacing.S12}px;
   gap: ${Spacing.S8}px;
 `;
 
-const RightContent = styled(Slot)`
+const RightContent = styled(FlexRowAlignCenter)`
   margin-left: ${Spacing.S8}px;
   gap: ${Spacing.S8}px;
 `;
@@ -52,18 +48,18 @@ export const HeaderRow = ({
   <AppBar
     backgroundColor={backgroundColor}
     leftComponent={
-      <Slot>
+      <FlexRowAlignCenter>
         {backButton ? <BackSlot $isAlone={!leftComponent}>{backButton}</BackSlot> : null}
         {leftComponent ? <LeftContent>{leftComponent}</LeftContent> : null}
-      </Slot>
+      </FlexRowAlignCenter>
     }
     titleComponent={title}
     rightComponent={
-      <Slot>
+      <FlexRowAlignCenter>
         <RightContent>{rightComponent}</RightContent>
         {endButton ? <EndSlot>{endButton}</EndSlot> : null}
         {children}
-      </Slot>
+      </FlexRowAlignCenter>
     }
   />
 );

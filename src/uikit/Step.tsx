@@ -1,5 +1,6 @@
 import type { TextStyle } from 'react-native';
 import styled from 'styled-components/native';
+import { FlexColumnCenter } from '../components/layout/FlexLayouts';
 import { Heading } from './Heading';
 import { KefPressable } from './KefPressable';
 import { Spacing } from './Spacing';
@@ -24,11 +25,6 @@ export interface StepProps extends StepLook {
 
 const StepArea = KefPressable`
   flex: 1;
-`;
-
-const IconArea = styled.View`
-  align-items: center;
-  justify-content: center;
 `;
 
 /** From the centre of this step's icon to the centre of the next one. */
@@ -79,7 +75,7 @@ export const Step = ({
   titleStyles,
 }: StepProps) => (
   <StepArea noRipple disabled={!onPress} onPress={onPress}>
-    <IconArea>
+    <FlexColumnCenter>
       {isLastStep ? null : <Connector $isCompleted={status === StepperStatus.COMPLETED} />}
       <IconRing>
         {svgIcon ? (
@@ -88,7 +84,7 @@ export const Step = ({
           <StepIcon status={status} index={index} isSelected={index === currentlySelectedStepIndex} />
         )}
       </IconRing>
-    </IconArea>
+    </FlexColumnCenter>
     <Title $status={status} $styles={titleStyles} numberOfLines={2}>
       {title}
     </Title>

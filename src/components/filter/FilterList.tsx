@@ -12,6 +12,7 @@ import { Spacing } from '../../uikit/Spacing';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
 import { ownEntry } from '../../utils/object';
 import { useDataProvider } from '../hooks/useDataProvider';
+import { Flex1, Flex1Row } from '../layout/FlexLayouts';
 import { GenericList } from '../lists/GenericList';
 import { ModalWrapper } from '../modals/ModalWrapper';
 import { SheetPanel } from '../sheets/SheetPanel';
@@ -57,18 +58,9 @@ const Title = styled(Heading.H2().Bold)`
   font-size: ${({ theme }) => theme.n22}px;
 `;
 
-const Columns = styled.View`
-  flex: 1;
-  flex-direction: row;
-`;
-
 const Categories = styled.View`
   width: 35%;
   background-color: ${Color.Background.mediumLite};
-`;
-
-const Options = styled.View`
-  flex: 1;
 `;
 
 const Footer = styled.View`
@@ -164,7 +156,7 @@ export const FilterList = ({
               onPress={onClose}
             />
           </Header>
-          <Columns>
+          <Flex1Row>
             <Categories>
               <ScrollView>
                 {filters.map((group) => {
@@ -182,7 +174,7 @@ export const FilterList = ({
                 })}
               </ScrollView>
             </Categories>
-            <Options>
+            <Flex1>
               {category ? (
                 <GenericList
                   // Each category's options start at the top.
@@ -209,8 +201,8 @@ export const FilterList = ({
                   )}
                 />
               ) : null}
-            </Options>
-          </Columns>
+            </Flex1>
+          </Flex1Row>
           <Footer>
             <FooterAction text={AppConstants.CLEAR_TEXT} onPress={clear} />
             <FooterAction text={AppConstants.APPLY_TEXT} isMain onPress={apply} />

@@ -1,17 +1,9 @@
 import { type ComponentType, type Ref, useState } from 'react';
 import { Animated, type ImageSourcePropType, type TextInput, type TextInputProps, View } from 'react-native';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { Flex1RowAlignCenter } from '../layout/FlexLayouts';
 import type { TestPropsInjector } from '../TestPropsInjector';
-import {
-  Entry,
-  EntryArea,
-  ErrorLine,
-  Icon,
-  LabelledEntry,
-  Prefix,
-  Row,
-  stateColor,
-} from './floatingLabelStyles';
+import { Entry, ErrorLine, Icon, LabelledEntry, Prefix, Row, stateColor } from './floatingLabelStyles';
 import { useFloatingLabel } from './useFloatingLabel';
 
 export interface InputWithFloatingLabelProps extends Omit<TextInputProps, 'onFocus' | 'onBlur'> {
@@ -81,7 +73,7 @@ export const InputWithFloatingLabel = ({
     <View>
       <Row {...state} $underlineColor={underlineColor} {...tpi?.injectTestProps('RowContainer')}>
         {image ? <Icon source={image} {...tpi?.injectTestProps('Image')} /> : null}
-        <EntryArea {...tpi?.injectTestProps('TextInputContainer')}>
+        <Flex1RowAlignCenter {...tpi?.injectTestProps('TextInputContainer')}>
           {prefix ? (
             <Prefix
               $lineColor={stateColor(theme, { ...state, $activeColor: undefined }, mediumLite)}
@@ -122,7 +114,7 @@ export const InputWithFloatingLabel = ({
               {...tpi?.injectTestProps('TextInput')}
             />
           </LabelledEntry>
-        </EntryArea>
+        </Flex1RowAlignCenter>
         {RightComponent ? (
           <View {...tpi?.injectTestProps('RightComponent')}>
             <RightComponent />

@@ -42,12 +42,6 @@ export const Icon = styled.Image`
   margin-right: ${Spacing.S8}px;
 `;
 
-export const EntryArea = styled.View`
-  flex: 1;
-  flex-direction: row;
-  align-items: center;
-`;
-
 export const Prefix = styled.Text<{ $lineColor: string }>`
   margin-right: ${Spacing.S8}px;
   font-family: Roboto-Regular;

@@ -13,16 +13,9 @@ import { Loader } from '../../uikit/Loader';
 import { RootAppBar } from '../../uikit/RootAppBar';
 import { useLatest } from '../../uikit/useLatest';
 import { useBackHandler } from '../hooks/useBackHandler';
+import { Flex1 } from '../layout/FlexLayouts';
 import { ScreenModal } from '../modals/ScreenModal';
-import {
-  ActionBlock,
-  Backdrop,
-  HeadingBlock,
-  HeadingText,
-  MessageText,
-  ScannerArea,
-  SubHeadingText,
-} from './scanStyles';
+import { ActionBlock, Backdrop, HeadingBlock, HeadingText, MessageText, SubHeadingText } from './scanStyles';
 
 export interface ScanProps {
   /** Every raw scan as the host reports it; `scanResult` says what it is. */
@@ -102,7 +95,7 @@ export const Scan = ({
             <SubHeadingText>{subHeadingText}</SubHeadingText>
           </HeadingBlock>
         ) : null}
-        <ScannerArea>
+        <Flex1>
           {loading ? (
             <Loader />
           ) : (
@@ -114,7 +107,7 @@ export const Scan = ({
               ]}
             />
           )}
-        </ScannerArea>
+        </Flex1>
         {primaryBtnText || secondaryBtnText || messageText ? (
           <ActionBlock>
             <Button text={primaryBtnText ?? ''} onPress={primaryBtnPress} />

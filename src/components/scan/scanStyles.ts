@@ -25,10 +25,6 @@ export const SubHeadingText = styled(H14WhiteText)`
   padding-top: ${Spacing.S4}px;
 `;
 
-export const ScannerArea = styled.View`
-  flex: 1;
-`;
-
 export const ActionBlock = styled.View`
   height: ${PixelCalculator.getSize(210)}px;
   justify-content: center;

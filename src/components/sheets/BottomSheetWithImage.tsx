@@ -10,6 +10,7 @@ import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
 import { ImageComponent } from '../images/ImageComponent';
 import { KitIcons } from '../images/KitIcons';
+import { FlexColumnAlignCenter } from '../layout/FlexLayouts';
 import { BottomSheet } from './BottomSheet';
 import { SheetButtons } from './SheetButtons';
 
@@ -22,10 +23,6 @@ const Content = styled.ScrollView.attrs(({ theme }) => ({
 }))`
   flex-grow: 0;
   flex-shrink: 1;
-`;
-
-const Picture = styled.View`
-  align-items: center;
 `;
 
 const Texts = styled.View`
@@ -101,13 +98,13 @@ export const BottomSheetWithImage = ({
         </CloseButton>
       ) : null}
       <Content>
-        <Picture>
+        <FlexColumnAlignCenter>
           {svgIcon ? (
             <SvgIcon svg={svgIcon} fill={svgFill} width={width} height={height} />
           ) : (
             <ImageComponent url={imgUrl} width={width} height={height} />
           )}
-        </Picture>
+        </FlexColumnAlignCenter>
         {heading || description ? (
           <Texts>
             {heading ? (

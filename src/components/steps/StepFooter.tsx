@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
+import { Flex1 } from '../layout/FlexLayouts';
 import { StepAction, type StepActionProps } from './StepAction';
 
 const Row = styled.View`
@@ -12,10 +13,6 @@ const Row = styled.View`
   border-top-width: 1px;
   border-top-color: ${Color.Separator.lite};
   background-color: ${Color.Background.lite};
-`;
-
-const Progress = styled.View`
-  flex: 1;
 `;
 
 const Track = styled.View`
@@ -48,12 +45,12 @@ export interface StepFooterProps {
 /** Shows how far the agent has come, beside the step's action. */
 export const StepFooter = ({ stepperText, stepperProgress = 0, action }: StepFooterProps) => (
   <Row>
-    <Progress>
+    <Flex1>
       <Track accessible role="progressbar" aria-label={stepperText} aria-valuenow={stepperProgress}>
         <Fill $percent={stepperProgress} />
       </Track>
       <ProgressText>{stepperText}</ProgressText>
-    </Progress>
+    </Flex1>
     <StepAction shape="pill" {...action} />
   </Row>
 );

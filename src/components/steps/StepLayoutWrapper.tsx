@@ -4,12 +4,9 @@ import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
 import { RootAppBar } from '../../uikit/RootAppBar';
 import { useBackHandler } from '../hooks/useBackHandler';
+import { Flex1 } from '../layout/FlexLayouts';
 import { StepAction } from './StepAction';
 import { StepFooter } from './StepFooter';
-
-const Page = styled.View`
-  flex: 1;
-`;
 
 const PageBody = styled.View<{ $color: string | undefined }>`
   flex: 1;
@@ -25,10 +22,6 @@ const Title = styled(Body.XL().Bold)`
 const StepNumber = styled(Body.XL().Bold)`
   font-size: 20px;
   color: ${Color.Main.primary};
-`;
-
-const StepContent = styled.View`
-  flex: 1;
 `;
 
 export interface StepLayoutWrapperProps {
@@ -82,7 +75,7 @@ export const StepLayoutWrapper = ({
     isDisabled: buttonDisabled,
   };
   return (
-    <Page>
+    <Flex1>
       <RootAppBar title={headerTitle} onBackPress={backHandler} hideClose rightComponent={rightComponent} />
       <PageBody $color={backgroundColor}>
         {headerComponent}
@@ -92,13 +85,13 @@ export const StepLayoutWrapper = ({
             {stepTitle}
           </Title>
         )}
-        <StepContent>{children}</StepContent>
+        <Flex1>{children}</Flex1>
         {stepperText ? (
           <StepFooter stepperText={stepperText} stepperProgress={stepperProgress} action={action} />
         ) : (
           <StepAction {...action} />
         )}
       </PageBody>
-    </Page>
+    </Flex1>
   );
 };

@@ -1,17 +1,12 @@
 import type { ComponentType } from 'react';
 import styled from 'styled-components/native';
 import { KefImage } from '../../../components/images/KefImage';
+import { Flex1ColumnCenter } from '../../../components/layout/FlexLayouts';
 import { TestPropsInjector } from '../../../components/TestPropsInjector';
 import { windowSize } from '../../../host/platform';
 import { Body } from '../../../uikit/Body';
 import { Heading } from '../../../uikit/Heading';
 import { useThemeInComp } from '../../../uikit/useThemeInComp';
-
-const Column = styled.View`
-  flex: 1;
-  align-items: center;
-  justify-content: center;
-`;
 
 const Picture = KefImage``;
 
@@ -67,7 +62,7 @@ export const NoResult = ({
   const { theme } = useThemeInComp();
   const labels = TestPropsInjector.getInstance('NoResult');
   return (
-    <Column {...labels.injectTestProps('Container')}>
+    <Flex1ColumnCenter {...labels.injectTestProps('Container')}>
       {imageUrl ? (
         <Picture
           source={{ uri: imageUrl }}
@@ -91,6 +86,6 @@ export const NoResult = ({
           {...labels.injectTestProps('bgImage')}
         />
       ) : null}
-    </Column>
+    </Flex1ColumnCenter>
   );
 };
