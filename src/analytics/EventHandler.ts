@@ -38,12 +38,8 @@ export const EventHandler = {
       );
     }
     const checked = { ...eventData };
-    let mismatches = '';
-    try {
-      checkFields(checked);
-    } finally {
-      mismatches = ErrorHandler.collect();
-    }
+    checkFields(checked);
+    const mismatches = ErrorHandler.collect();
     if (mismatches) checked._field_mismatch_info = mismatches;
     const report = checked._field_mismatch_info;
     if (typeof report === 'string' && report) EventHandler.throw(report, eventType);

@@ -95,11 +95,7 @@ export const TrackedNavigationHelper = {
     navigateAndReset(to, params);
   },
 
-  canGoBack(): boolean {
-    return navigationCanGoBack();
-  },
+  canGoBack: navigationCanGoBack,
 
-  getTopRoute(): string | undefined {
-    return currentScene();
-  },
+  getTopRoute: currentScene,
 };
