@@ -99,7 +99,7 @@ const Container = KefPressable<Omit<Look, 'theme'>>`
   flex-direction: row;
   align-items: center;
   justify-content: center;
-  height: ${buttonHeight}px;
+  min-height: ${buttonHeight}px;
   border-width: ${({ type, theme }) => (hasBorder(type) ? theme.n1 : 0)}px;
   border-color: ${borderColor};
   background-color: ${fillColor};

@@ -11,8 +11,12 @@ import { NoteText } from './NoteText';
 const { text, main } = AppTheme.color;
 
 test.each<[string, ButtonProps, object]>([
-  ['a height of 0 gives way to that of the type', { type: 'primary', height: 0 }, { height: AppTheme.n48 }],
-  ['a dashed button keeps its own height', { type: 'dashed', height: 7 }, { height: AppTheme.n48 }],
+  [
+    'a height of 0 gives way to that of the type',
+    { type: 'primary', height: 0 },
+    { minHeight: AppTheme.n48 },
+  ],
+  ['a dashed button keeps its own height', { type: 'dashed', height: 7 }, { minHeight: AppTheme.n48 }],
   ['the fill colours the border too', { buttonColor: 'red' }, { borderColor: 'red' }],
   ['but not while disabled', { buttonColor: 'red', disabled: true }, { borderColor: text.medium }],
   [

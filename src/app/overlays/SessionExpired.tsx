@@ -27,6 +27,7 @@ const Backdrop = styled.View`
 const Card = styled.View`
   align-self: center;
   width: 327px;
+  max-width: 94%;
   min-height: 155px;
   margin-top: 56px;
   border-radius: 8px;
@@ -73,7 +74,9 @@ export const SessionExpired = ({ closeSession }: SessionExpiredProps) => {
       <Backdrop />
       <Card>
         <Message>
-          <Text style={styles.modalHeader}>{AppConstants.SESSION_EXPIRED.HEADER}</Text>
+          <Text style={styles.modalHeader} role="heading">
+            {AppConstants.SESSION_EXPIRED.HEADER}
+          </Text>
           <Text style={styles.content}>{AppConstants.SESSION_EXPIRED.TEXT}</Text>
         </Message>
         <View>

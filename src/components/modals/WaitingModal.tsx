@@ -8,7 +8,7 @@ import { SheetPanel } from '../sheets/SheetPanel';
 import { ScreenModal } from './ScreenModal';
 
 const Panel = styled(SheetPanel)`
-  height: 40%;
+  min-height: 40%;
   align-items: center;
   justify-content: center;
   padding: 16px;

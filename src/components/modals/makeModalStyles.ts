@@ -20,7 +20,7 @@ export const makeModalStyles = (theme: DefaultTheme) => {
   return StyleSheet.create({
     modalHeader: { color: text.dark, fontSize: 20, marginBottom: 15 },
     content: { color: text.medium, fontSize: 16 },
-    modalContent: { ...card, height: height * 0.419 },
+    modalContent: { ...card, minHeight: height * 0.419 },
     modalContent2: card,
   });
 };

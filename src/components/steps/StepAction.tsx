@@ -66,7 +66,7 @@ export const StepAction = ({
       {isLoading ? (
         <ActivityIndicator color={theme.color.text.lite} />
       ) : (
-        <Label $isDisabled={isDisabled} numberOfLines={2}>
+        <Label $isDisabled={isDisabled} numberOfLines={3}>
           {text}
         </Label>
       )}

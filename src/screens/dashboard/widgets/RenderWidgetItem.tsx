@@ -11,6 +11,9 @@ import { useDashboardStyles } from './useDashboardStyles';
 
 const Title = Body.S().Regular;
 
+/** Four tiles share a line: in larger type words such as "Performance" would break. */
+const LARGEST_TYPE = 1.1;
+
 interface RenderWidgetItemProps {
   /** An entry of the remote settings: any field may be missing. */
   action: UnknownRecord;
@@ -38,7 +41,7 @@ export const RenderWidgetItem = ({ action, refreshToken, handleWidgetItemAction 
           />
         ) : null}
       </View>
-      <Title style={styles.widgetTitle} numberOfLines={3}>
+      <Title style={styles.widgetTitle} numberOfLines={3} maxFontSizeMultiplier={LARGEST_TYPE}>
         {readText(action, 'title')}
       </Title>
     </DebouncedTouchable>

@@ -48,7 +48,9 @@ const Name = styled(Body.L().Bold)`
 /** The company's name: its frame reaches up over the logo, so that the name stands close beneath it. */
 const ZorvaneTextLogoImage = () => (
   <NameFrame>
-    <Name numberOfLines={1}>ZORVANE</Name>
+    <Name numberOfLines={1} allowFontScaling={false}>
+      ZORVANE
+    </Name>
   </NameFrame>
 );
 
