@@ -76,7 +76,7 @@ export const AddressUpdateSuccess = ({
     <ErrorBoundary>
       <Content>
         {svgImage ? <SvgIcon svg={svgImage} width={imageSize} height={imageSize} /> : null}
-        <Title>{title ?? ''}</Title>
+        <Title role="heading">{title ?? ''}</Title>
         <Message>{message ?? ''}</Message>
       </Content>
       <Footer>

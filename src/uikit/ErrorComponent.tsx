@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
+import { useAnnouncement } from '../components/hooks/useAnnouncement';
 import { ImageComponent } from '../components/images/ImageComponent';
 import { KitIcons } from '../components/images/KitIcons';
 import { Button } from './Button';
@@ -76,6 +77,7 @@ export const ErrorComponent = ({
   footerButtonCallback,
 }: ErrorComponentProps) => {
   const { theme } = useThemeInComp();
+  useAnnouncement([errorText, extraMsg].filter(Boolean).join('. '));
   return (
     <>
       <ErrorColumn>
@@ -87,7 +89,7 @@ export const ErrorComponent = ({
           />
         ) : null}
         {errComponent}
-        {errorText ? <Title>{errorText}</Title> : null}
+        {errorText ? <Title role="heading">{errorText}</Title> : null}
         {extraMsg ? <Message>{extraMsg}</Message> : null}
         {buttonText && onRetry ? (
           <Button

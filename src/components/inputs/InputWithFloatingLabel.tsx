@@ -1,6 +1,7 @@
 import { type ComponentType, type Ref, useState } from 'react';
 import { Animated, type ImageSourcePropType, type TextInput, type TextInputProps, View } from 'react-native';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 import { Flex1RowAlignCenter } from '../layout/FlexLayouts';
 import type { TestPropsInjector } from '../TestPropsInjector';
 import { Entry, ErrorLine, Icon, LabelledEntry, Prefix, Row, stateColor } from './floatingLabelStyles';
@@ -51,6 +52,7 @@ export const InputWithFloatingLabel = ({
   const { theme } = useThemeInComp();
   const [isFocused, setIsFocused] = useState(autoFocus);
   const { position, move } = useFloatingLabel(value, autoFocus || value !== '' || error);
+  useAnnouncement(error ? errorMsg : undefined);
   const state = { $inError: error, $isFocused: isFocused, $activeColor: activeColor };
   const { mediumLite } = theme.color.icon;
 

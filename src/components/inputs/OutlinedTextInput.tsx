@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type TextInputProps, View } from 'react-native';
 import { ScaledSizes } from '../../uikit/ScaledSizes';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 import { getFinalHeight } from './outlinedInputHeight';
 import {
   Box,
@@ -71,6 +72,8 @@ export const OutlinedTextInput = ({
   const { theme } = useThemeInComp();
   const [isFocused, setIsFocused] = useState(false);
   const [boxHeight, setBoxHeight] = useState(multiline ? ScaledSizes.n100 : height);
+  const errorMsg = errorState?.error ? errorState.errorMsg : undefined;
+  useAnnouncement(errorMsg);
   const state = { $inError: Boolean(errorState?.error), $isFocused: isFocused, $isDisabled: disabled };
 
   const updateSize = (contentHeight: number) => {
@@ -122,9 +125,9 @@ export const OutlinedTextInput = ({
           rightFixedValue
         )}
       </Box>
-      {errorState?.error && errorState.errorMsg ? (
+      {errorMsg ? (
         <ErrorLine numberOfLines={2} role="alert">
-          {errorState.errorMsg}
+          {errorMsg}
         </ErrorLine>
       ) : null}
       {extraInfo ? <HintLine>{extraInfo}</HintLine> : null}

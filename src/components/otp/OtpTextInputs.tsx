@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
 import { Spacing } from '../../uikit/Spacing';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 
 type BoxState = 'empty' | 'filled' | 'wrong';
 
@@ -47,19 +48,22 @@ const boxState = (digit: string, error: string | undefined): BoxState => {
 };
 
 /** A box for each digit of a passcode. What is typed is read out by the text field that lies over them. */
-export const OtpTextInputs = ({ otp = '', otpLength, error }: OtpTextInputsProps) => (
-  <>
-    <Row aria-hidden>
-      {Array.from({ length: otpLength }, (_, place) => {
-        const digit = otp.charAt(place);
-        return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place
-          <Box key={place} $state={boxState(digit, error)}>
-            <Digit>{digit}</Digit>
-          </Box>
-        );
-      })}
-    </Row>
-    {error ? <ErrorLine role="alert">{error}</ErrorLine> : null}
-  </>
-);
+export const OtpTextInputs = ({ otp = '', otpLength, error }: OtpTextInputsProps) => {
+  useAnnouncement(error);
+  return (
+    <>
+      <Row aria-hidden>
+        {Array.from({ length: otpLength }, (_, place) => {
+          const digit = otp.charAt(place);
+          return (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place
+            <Box key={place} $state={boxState(digit, error)}>
+              <Digit>{digit}</Digit>
+            </Box>
+          );
+        })}
+      </Row>
+      {error ? <ErrorLine role="alert">{error}</ErrorLine> : null}
+    </>
+  );
+};

@@ -88,7 +88,7 @@ export const SuccessScreen = ({
       <Content>
         {successComponent}
         {showCongratulations ? <Headline>Congratulations!</Headline> : null}
-        {successText ? <Headline>{successText}</Headline> : null}
+        {successText ? <Headline role="heading">{successText}</Headline> : null}
         {successSubText ? <SubText>{successSubText}</SubText> : null}
         {additionalContent}
       </Content>

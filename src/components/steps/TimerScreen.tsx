@@ -7,6 +7,7 @@ import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
 import { SvgIcon } from '../../uikit/SvgIcon';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 import { Content, Headline, Page, SmallLine } from './outcomeStyles';
 import { StepAction } from './StepAction';
 
@@ -28,6 +29,9 @@ export interface TimerScreenProps {
 export const TimerScreen = ({ title, message, isTimeout = false }: TimerScreenProps) => {
   const { theme } = useThemeInComp();
   const { main, tag } = theme.color;
+  const headline = isTimeout ? AppConstants.TIME_OUT_TEXT : title;
+  const explanation = isTimeout ? AppConstants.DAZEZADI_TIMEOUT_MSG : message;
+  useAnnouncement(isTimeout ? `${headline}. ${explanation}` : undefined);
   return (
     <Page>
       <Content>
@@ -37,8 +41,8 @@ export const TimerScreen = ({ title, message, isTimeout = false }: TimerScreenPr
           height={160}
           fill={isTimeout ? tag.error : tag.success}
         />
-        <Headline role="heading">{isTimeout ? AppConstants.TIME_OUT_TEXT : title}</Headline>
-        <Explanation>{isTimeout ? AppConstants.DAZEZADI_TIMEOUT_MSG : message}</Explanation>
+        <Headline role="heading">{headline}</Headline>
+        <Explanation>{explanation}</Explanation>
         {isTimeout ? null : <ActivityIndicator size={36} color={main.secondary} aria-label="Loading" />}
       </Content>
       {isTimeout ? (

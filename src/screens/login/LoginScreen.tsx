@@ -48,7 +48,7 @@ export const LoginScreen = () => {
     <Page>
       <Content>
         <SvgIcon svg={IconRegistry.ZubLogo} width={ScaledSizes.n64} height={ScaledSizes.n64} />
-        <Title>{LoginConstants.SIGN_IN_HEADER}</Title>
+        <Title role="heading">{LoginConstants.SIGN_IN_HEADER}</Title>
         <Description>{LoginConstants.SIGN_IN_DESCRIPTION}</Description>
         <OutlinedTextInput
           aria-label="Mobile number"

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
+import { useAnnouncement } from '../../../components/hooks/useAnnouncement';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { DialogButton } from '../../../components/modals/DialogButton';
 import { OtpModalStyles } from '../../../components/modals/OtpModalStyles';
@@ -84,6 +85,8 @@ export const OTPVerification = ({ mobileNumber, ...props }: OTPVerificationProps
     return () => provider.unmount();
   }, [provider]);
 
+  useAnnouncement(state.otpError);
+
   const isCounting = state.timeOut !== 0;
   const canSubmit = state.otp.every(Boolean) && token !== '';
   const sentTo = `${OTP.TEXT1}${phoneNumber}.`;
@@ -100,7 +103,7 @@ export const OTPVerification = ({ mobileNumber, ...props }: OTPVerificationProps
         <Card>
           <View style={styles.modalContent}>
             <HeadingRow>
-              <Heading>{OTP.HEADER}</Heading>
+              <Heading role="heading">{OTP.HEADER}</Heading>
               <CloseButton aria-label="Close" disabled={isCounting} onPress={() => provider.close()}>
                 <SvgIcon
                   svg={IconRegistry.Close}

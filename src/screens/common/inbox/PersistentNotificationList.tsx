@@ -79,26 +79,33 @@ export const PersistentNotificationList = ({
 
   return (
     <Flex1>
-      <SectionList
-        {...labels.injectTestProps('list')}
-        sections={sectionListData}
-        keyExtractor={({ id }, index) => String(id ?? index)}
-        renderItem={({ item }) => (
-          <PersistentNotificationRow notificationData={item} openPN={openPN} deletePN={setPendingRow} />
-        )}
-        renderSectionHeader={({ section: { title, data } }) =>
-          title && data.length > 0 ? <SectionTitle>{title}</SectionTitle> : null
-        }
-        stickySectionHeadersEnabled={false}
-        ListHeaderComponent={TopStrip}
-        ListEmptyComponent={EmptyInbox}
-        contentContainerStyle={{ flexGrow: 1 }}
-        initialNumToRender={inboxConstants.INITIAL_NOTIFICATION_LIST_SIZE}
-        maxToRenderPerBatch={ROWS_PER_BATCH}
-        refreshControl={
-          <RefreshControl refreshing={false} onRefresh={refreshPage} {...labels.injectTestProps('refresh')} />
-        }
-      />
+      {/* The cover keeps fingers from the list, but not a screen reader. */}
+      <Flex1 aria-hidden={pendingRow !== undefined}>
+        <SectionList
+          {...labels.injectTestProps('list')}
+          sections={sectionListData}
+          keyExtractor={({ id }, index) => String(id ?? index)}
+          renderItem={({ item }) => (
+            <PersistentNotificationRow notificationData={item} openPN={openPN} deletePN={setPendingRow} />
+          )}
+          renderSectionHeader={({ section: { title, data } }) =>
+            title && data.length > 0 ? <SectionTitle>{title}</SectionTitle> : null
+          }
+          stickySectionHeadersEnabled={false}
+          ListHeaderComponent={TopStrip}
+          ListEmptyComponent={EmptyInbox}
+          contentContainerStyle={{ flexGrow: 1 }}
+          initialNumToRender={inboxConstants.INITIAL_NOTIFICATION_LIST_SIZE}
+          maxToRenderPerBatch={ROWS_PER_BATCH}
+          refreshControl={
+            <RefreshControl
+              refreshing={false}
+              onRefresh={refreshPage}
+              {...labels.injectTestProps('refresh')}
+            />
+          }
+        />
+      </Flex1>
       {pendingRow ? (
         <>
           <MaskedLoader showLoader={false} />

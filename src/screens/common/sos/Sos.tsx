@@ -1,4 +1,5 @@
 import { ActivityIndicator } from 'react-native';
+import { useAnnouncement } from '../../../components/hooks/useAnnouncement';
 import { Flex1 } from '../../../components/layout/FlexLayouts';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
@@ -49,23 +50,22 @@ const SentPage = ({
   isSending,
 }: Pick<SosProps, 'close' | 'sosErrStatus' | 'isSending'>) => {
   const { theme } = useThemeInComp();
+  const heading = headingOf({ isSending, sosErrStatus });
+  const message = sosErrStatus.error ? sosErrStatus.errorMsg : AppConstants.SOS_SENT_TEXT;
+  useAnnouncement(isSending ? heading : `${heading} ${message}`);
   return (
     <Flex1>
       <Upper>
         <CloseCorner aria-label="Close" onPress={close}>
           <SvgIcon svg={IconRegistry.CloseWhite} />
         </CloseCorner>
-        <Title role="heading" aria-live="assertive">
-          {headingOf({ isSending, sosErrStatus })}
-        </Title>
+        <Title role="heading">{heading}</Title>
       </Upper>
       <Lower>
         {isSending ? (
           <ActivityIndicator size="large" color={theme.color.text.lite} aria-label="Loading" />
         ) : (
-          <Line aria-live="polite">
-            {sosErrStatus.error ? sosErrStatus.errorMsg : AppConstants.SOS_SENT_TEXT}
-          </Line>
+          <Line>{message}</Line>
         )}
       </Lower>
     </Flex1>
