@@ -12,19 +12,12 @@ export interface HorizontalScrollWrapperProps {
 }
 
 /** A strip of cards or chips whose failure doesn't take the screen with it. */
-export const HorizontalScrollWrapper = ({
-  body,
-  contentContainerStyle,
-  pagingEnabled = false,
-  showsHorizontalScrollIndicator = false,
-  showsVerticalScrollIndicator = false,
-}: HorizontalScrollWrapperProps) => (
+export const HorizontalScrollWrapper = ({ body, ...scrollProps }: HorizontalScrollWrapperProps) => (
   <ErrorBoundary>
     <ScrollWrapper
-      contentContainerStyle={contentContainerStyle}
-      pagingEnabled={pagingEnabled}
-      showsHorizontalScrollIndicator={showsHorizontalScrollIndicator}
-      showsVerticalScrollIndicator={showsVerticalScrollIndicator}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      {...scrollProps}
     >
       {body}
     </ScrollWrapper>
