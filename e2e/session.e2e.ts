@@ -45,6 +45,17 @@ describe('session', () => {
     await phone.see(HOME);
   });
 
+  it('says why a number is refused, above the keyboard of a small phone', async () => {
+    const phone = await openPhone({ signedOut: true, reports: [/fetchUserInfo/] });
+    await phone.page.setViewportSize({ width: 320, height: 318 });
+    await phone.remote.fail(INITIATE, 400, 'X', 'This number is not registered. Please ask your manager');
+    await phone.page.getByLabel('Mobile number').fill(SAMPLE_NUMBER);
+    await phone.press('PROCEED');
+    const reason = await phone.page.getByRole('alert').boundingBox();
+    const button = await phone.page.getByRole('button', { name: 'PROCEED' }).boundingBox();
+    expect((reason?.y ?? Number.NaN) + (reason?.height ?? 0)).toBeLessThanOrEqual(button?.y ?? 0);
+  });
+
   it('asks to sign in again when the token is refused', async () => {
     const phone = await openPhone({ reports: [/fetchUserInfo/] });
     await phone.see(HOME);

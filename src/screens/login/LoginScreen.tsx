@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 import { postBulkEvent } from '../../analytics/postBulkEvent';
 import { useDataProvider } from '../../components/hooks/useDataProvider';
 import { OutlinedTextInput } from '../../components/inputs/OutlinedTextInput';
@@ -37,6 +38,8 @@ export const LoginScreen = () => {
     setPhoneNumber(text);
   };
 
+  const content = useRef<ScrollView>(null);
+
   const initiate = () => void provider.loginInitiate(phoneNumber);
 
   const proceed = () => {
@@ -46,7 +49,8 @@ export const LoginScreen = () => {
 
   return (
     <Page>
-      <Content>
+      {/* On a small phone the keyboard leaves no room for the error line, which comes last. */}
+      <Content ref={content} onContentSizeChange={() => content.current?.scrollToEnd({ animated: false })}>
         <SvgIcon svg={IconRegistry.ZubLogo} width={ScaledSizes.n64} height={ScaledSizes.n64} />
         <Title role="heading">{LoginConstants.SIGN_IN_HEADER}</Title>
         <Description>{LoginConstants.SIGN_IN_DESCRIPTION}</Description>
