@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { AppConstants } from '../../../constants/AppConstants';
@@ -49,6 +50,7 @@ test('holding for four seconds sends the position once; the alert stays for the 
 });
 
 test('while the alert is on its way nobody is said to have it', async () => {
+  const readOut = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReset();
   const held = remote.hold(SOS);
   await open();
   press();
@@ -56,9 +58,11 @@ test('while the alert is on its way nobody is said to have it', async () => {
   screen.getByText(SOS_SENDING);
   expect(screen.queryByText(SOS_SENT)).toBeNull();
   expect(screen.queryByText(SOS_SENT_TEXT)).toBeNull();
+  expect(readOut.mock.calls).toEqual([[SOS_SENDING]]);
   await act(async () => held.answer({ success: true, data: { ticketId: 'T1' } }));
   screen.getByText(SOS_SENT);
   screen.getByText(SOS_SENT_TEXT);
+  expect(readOut).toHaveBeenLastCalledWith(`${SOS_SENT} ${SOS_SENT_TEXT}`);
 });
 
 test.each([0, 2000])('letting go after %i ms sends nothing', async (ms) => {
