@@ -9,7 +9,9 @@ const close = (): void => UserContext.getInstance().setBioMetricExpires(0);
 /** Asks for the host's biometric prompt at most once per window. */
 export const BiometricGate = {
   authenticate(seconds: number): void {
-    if (UserContext.getInstance().getBioMetricExpires() <= AppServerTime.getAppDate().getTime()) {
+    const left = UserContext.getInstance().getBioMetricExpires() - AppServerTime.getAppDate().getTime();
+    // A window that seems far too long was opened on a clock that ran ahead: the prompt would stay away for days.
+    if (left <= 0 || left > 2 * seconds * 1000) {
       BiometricGate.callBridgeAuthenticate(seconds);
     }
   },
