@@ -95,8 +95,14 @@ it('downloads to a file of its own name and tells its local path', async () => {
   ]);
   expect(result.data).toEqual({ url: expect.any(String) });
 
-  await NetworkApiService.download('/apis/shop/picture', 'a/../../b');
-  expect(remote.calls('Api.download')[1]).toContain('DownloadFile-a%2F..%2F..%2Fb.jpg');
+  await NetworkApiService.download('/apis/shop/picture', 'a=/../b');
+  expect(remote.calls('Api.download')[1]).toContain('DownloadFile-a=_.._b.jpg');
+});
+
+it('resolves to a failure and asks nothing when an id would lead to another path', async () => {
+  const result = await NetworkApiService.get('apis/shop/v1/..');
+  expect(result.error?.errorMsg).toBeTruthy();
+  expect(remote.requests()).toEqual([]);
 });
 
 it('reports a failed answer without the secrets of its body', async () => {

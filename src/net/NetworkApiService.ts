@@ -9,11 +9,10 @@ type Headers = Record<string, string>;
 
 const LONG_POLL_WAIT_MS = 90000;
 
-/** Every failure becomes a result; only a request that cannot be built rejects. */
+/** Every failure becomes a result, a path that an id from outside has spoiled included. */
 const run = async (request: GenericNetworkBuilder, tokenRequired = true): Promise<RestResult> => {
-  const built = request.build();
   try {
-    return await built.async();
+    return await request.build().async();
   } catch (failure) {
     return errorHandler(failure, tokenRequired);
   }
@@ -97,12 +96,15 @@ export const NetworkApiService = {
     );
   },
 
-  /** The result's `data.url` is the local path of the stored file. The id comes from the server: it names no folder. */
+  /**
+   * The result's `data.url` is the local path of the stored file. The id comes from the server: it names no folder.
+   * It is not encoded, since whatever shows the file would decode its address and miss it.
+   */
   async download(subUrl: string, id: string, headers: Headers = {}): Promise<RestResult> {
     return run(
       requestTo(subUrl, HttpRequestType.GET, headers)
         .shouldDisableChecksum(true)
-        .fileName(`DownloadFile-${encodeURIComponent(id)}.jpg`)
+        .fileName(`DownloadFile-${id}.jpg`.replace(/[/\\]/g, '_'))
         .requestType(RequestType.DOWNLOAD),
     );
   },

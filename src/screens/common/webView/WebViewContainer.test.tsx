@@ -9,6 +9,7 @@ import { WebViewScene } from './WebViewScene';
 const TERMS = deploymentSettings.CARD_MACHINE_TERMS_URL;
 const CONTENT = 'apis/sarnet/v1/content';
 const FALLBACK = 'We encountered an error while trying to complete your request. Please try again';
+const GENERIC = 'Internal server error. Please try again.';
 
 const open = (params: object, beneath = ['ZubDashboard']) =>
   renderScreen({ route: 'WebView', screen: WebViewContainer, params, beneath });
@@ -130,18 +131,18 @@ describe('a page whose HTML is fetched', () => {
   });
 
   test.each([
-    { networkPath: 'https://evil.test/apis/x' },
-    { networkPath: '//evil.test/apis/x' },
-    { networkPath: 'apis/../admin' },
-    { networkPath: 'apis/%2E%2e/admin' },
-    { networkPath: 'apis//evil.test' },
-    { pathParams: ['up'], up: '..' },
-    { method: 'PUT' },
-    { method: 'POST', refresh: 'from-a-push' },
-  ])('nothing is sent for %j', async (params) => {
+    [{ networkPath: 'https://evil.test/apis/x' }, FALLBACK],
+    [{ networkPath: '//evil.test/apis/x' }, FALLBACK],
+    [{ networkPath: 'apis/../admin' }, FALLBACK],
+    [{ networkPath: 'apis/%2E%2e/admin' }, FALLBACK],
+    [{ networkPath: 'apis//evil.test' }, FALLBACK],
+    [{ pathParams: ['up'], up: '..' }, GENERIC],
+    [{ method: 'PUT' }, FALLBACK],
+    [{ method: 'POST', refresh: 'from-a-push' }, FALLBACK],
+  ])('nothing is sent for %j', async (params, message) => {
     await open({ ...request, ...params });
     expect(remote.requests()).toEqual([]);
-    expect(remote.toasts()).toEqual([FALLBACK]);
+    expect(remote.toasts()).toEqual([message]);
     expect(openRouteNames()).toEqual(['ZubDashboard']);
   });
 
