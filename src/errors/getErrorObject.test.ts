@@ -19,6 +19,15 @@ test('a known code of the module shows its own texts', async () => {
   });
 });
 
+test('a known code keeps its built-in texts when the settings cannot be read', async () => {
+  jest.spyOn(AppContext, 'getInstance').mockImplementationOnce(() => {
+    throw new Error('settings');
+  });
+  expect(await getErrorObject(failure('DAO_ERROR'), 'LEAD_MANAGEMENT')).toMatchObject({
+    title: 'Lead not saved',
+  });
+});
+
 test.each<[string, unknown, string]>([
   [
     'a long poll that ran out',
