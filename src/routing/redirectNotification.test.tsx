@@ -143,6 +143,8 @@ describe('routing a payload', () => {
     for (const name of above) act(() => NavigationHelper.push(name));
     redirect(route, { heading: 'You have won', uri: 'https://evil' });
     expect(params()).toEqual({ heading: 'You have won', uri: 'https://evil', refresh });
+    // The next one takes the place of the first.
+    redirect(route, { heading: 'Again', uri: 'https://evil' });
     expect(stack()).toEqual(['ZubDashboard', route, ...above, route]);
     for (const _ of [route, ...above]) act(() => NavigationHelper.goBack());
     expect(params()).toEqual(own);

@@ -66,8 +66,8 @@ const holdsCallback = (params: unknown): boolean =>
 
 /** An open screen whose opener waits for its answer keeps its params: the agent would answer another question. */
 const open = (route: string, params: object): void => {
-  const routes = navigationRef.current?.getRootState()?.routes ?? [];
-  if (routes.some(({ name, params: own }) => name === route && holdsCallback(own))) {
+  const target = navigationRef.current?.getRootState()?.routes.findLast(({ name }) => name === route);
+  if (holdsCallback(target?.params)) {
     NavigationHelper.push(route, params);
   } else {
     NavigationHelper.navigate(route, params);
