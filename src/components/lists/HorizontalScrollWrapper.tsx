@@ -12,11 +12,16 @@ export interface HorizontalScrollWrapperProps {
 }
 
 /** A strip of cards or chips whose failure doesn't take the screen with it. */
-export const HorizontalScrollWrapper = ({ body, ...scrollProps }: HorizontalScrollWrapperProps) => (
+export const HorizontalScrollWrapper = ({
+  body,
+  showsHorizontalScrollIndicator = false,
+  showsVerticalScrollIndicator = false,
+  ...scrollProps
+}: HorizontalScrollWrapperProps) => (
   <ErrorBoundary>
     <ScrollWrapper
-      showsHorizontalScrollIndicator={false}
-      showsVerticalScrollIndicator={false}
+      showsHorizontalScrollIndicator={showsHorizontalScrollIndicator}
+      showsVerticalScrollIndicator={showsVerticalScrollIndicator}
       {...scrollProps}
     >
       {body}
