@@ -1,7 +1,7 @@
 import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { Illustration } from '../../components/images/Illustration';
-import { Page } from '../../components/steps/outcomeStyles';
+import { Page } from '../../components/layout/Page';
 import { AppConstants } from '../../constants/AppConstants';
 import { Body } from '../../uikit/Body';
 import { Button } from '../../uikit/Button';

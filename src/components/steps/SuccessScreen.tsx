@@ -6,7 +6,8 @@ import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
 import { SvgIcon } from '../../uikit/SvgIcon';
 import { useBackHandler } from '../hooks/useBackHandler';
-import { Content, Headline, Page, SmallLine } from './outcomeStyles';
+import { Page } from '../layout/Page';
+import { Content, Headline, SmallLine } from './outcomeStyles';
 import { StepAction } from './StepAction';
 
 const SubText = styled(Body.S().Regular)`

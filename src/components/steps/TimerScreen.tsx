@@ -8,7 +8,8 @@ import { Color } from '../../uikit/Color';
 import { SvgIcon } from '../../uikit/SvgIcon';
 import { useThemeInComp } from '../../uikit/useThemeInComp';
 import { useAnnouncement } from '../hooks/useAnnouncement';
-import { Content, Headline, Page, SmallLine } from './outcomeStyles';
+import { Page } from '../layout/Page';
+import { Content, Headline, SmallLine } from './outcomeStyles';
 import { StepAction } from './StepAction';
 
 const Explanation = styled(Body.M().Regular)`

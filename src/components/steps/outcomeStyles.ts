@@ -2,12 +2,7 @@ import styled from 'styled-components/native';
 import { Body } from '../../uikit/Body';
 import { Color } from '../../uikit/Color';
 
-/* What the waiting screen and the success screen have in common. */
-
-export const Page = styled.View`
-  flex: 1;
-  background-color: ${Color.Background.lite};
-`;
+/* What the screens that end or await a step have in common. */
 
 export const Content = styled.ScrollView.attrs({
   contentContainerStyle: {

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Page } from '../../components/steps/outcomeStyles';
+import { Page } from '../../components/layout/Page';
 import { Body } from '../../uikit/Body';
 import { RootAppBar } from '../../uikit/RootAppBar';
 import { Spacing } from '../../uikit/Spacing';

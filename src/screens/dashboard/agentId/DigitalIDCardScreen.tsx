@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { Flex1 } from '../../../components/layout/FlexLayouts';
-import { Page } from '../../../components/steps/outcomeStyles';
+import { Page } from '../../../components/layout/Page';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { SECURITY } from '../../../host/Security';
 import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { useBackHandler } from '../../../components/hooks/useBackHandler';
-import { Content, Page } from '../../../components/steps/outcomeStyles';
+import { Page } from '../../../components/layout/Page';
+import { Content } from '../../../components/steps/outcomeStyles';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { Body } from '../../../uikit/Body';

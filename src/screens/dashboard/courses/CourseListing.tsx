@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 import { KefImage } from '../../../components/images/KefImage';
 import { Flex1 } from '../../../components/layout/FlexLayouts';
+import { Page } from '../../../components/layout/Page';
 import { GenericList } from '../../../components/lists/GenericList';
-import { Page } from '../../../components/steps/outcomeStyles';
 import { BackButton } from '../../../uikit/BackButton';
 import { Body } from '../../../uikit/Body';
 import { Color } from '../../../uikit/Color';

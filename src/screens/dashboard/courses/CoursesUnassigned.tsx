@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
-import { Content, Page } from '../../../components/steps/outcomeStyles';
+import { Page } from '../../../components/layout/Page';
+import { Content } from '../../../components/steps/outcomeStyles';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { Body } from '../../../uikit/Body';
 import { Color } from '../../../uikit/Color';

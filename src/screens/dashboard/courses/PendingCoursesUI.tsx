@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
-import { Page } from '../../../components/steps/outcomeStyles';
+import { Page } from '../../../components/layout/Page';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { FullWidthFooterButton } from '../../../uikit/FullWidthFooterButton';
 import { IconButton } from '../../../uikit/IconButton';

@@ -1,9 +1,9 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { useAppStateListener } from '../../../components/hooks/useAppStateListener';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { Page } from '../../../components/layout/Page';
 import { ScreenModal } from '../../../components/modals/ScreenModal';
 import { SheetBackdrop } from '../../../components/sheets/SheetBackdrop';
-import { Page } from '../../../components/steps/outcomeStyles';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ButtonTypes } from '../../../uikit/ButtonTypes';
 import { ErrorComponent } from '../../../uikit/ErrorComponent';

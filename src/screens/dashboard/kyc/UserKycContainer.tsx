@@ -3,8 +3,8 @@ import { useAppStateListener } from '../../../components/hooks/useAppStateListen
 import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useScreenTransition } from '../../../components/hooks/useScreenTransition';
+import { Page } from '../../../components/layout/Page';
 import { ModalWrapper } from '../../../components/modals/ModalWrapper';
-import { Page } from '../../../components/steps/outcomeStyles';
 import { UserContext, type UserInfo } from '../../../context/UserContext';
 import { KycTimer } from '../../../host/KycTimer';
 import { NavigationHelper } from '../../../routing/NavigationHelper';

@@ -1,5 +1,5 @@
 import { useBackHandler } from '../../../components/hooks/useBackHandler';
-import { Page } from '../../../components/steps/outcomeStyles';
+import { Page } from '../../../components/layout/Page';
 import { SuccessScreen } from '../../../components/steps/SuccessScreen';
 import { RootAppBar } from '../../../uikit/RootAppBar';
 import { goHome } from './goHome';

@@ -1,5 +1,6 @@
 import { useBackHandler } from '../../../components/hooks/useBackHandler';
-import { Content, Page } from '../../../components/steps/outcomeStyles';
+import { Page } from '../../../components/layout/Page';
+import { Content } from '../../../components/steps/outcomeStyles';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { RootAppBar } from '../../../uikit/RootAppBar';
 import { SvgIcon } from '../../../uikit/SvgIcon';
