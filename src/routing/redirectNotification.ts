@@ -82,19 +82,16 @@ export const pushOnRouteType = (
   replace?: boolean,
 ): void => {
   const isOpen = NavigationHelper.getTopRoute() === route;
-  if (isOpen && route === ROUTERS.WebView) {
-    NavigationHelper.goBack();
-    open(route, params);
-  } else if (route === ROUTERS.TurnmossSurvey) {
+  if (route === ROUTERS.TurnmossSurvey) {
     // An open form holds what the agent typed, and whoever opened it waits for that form's answers.
     NavigationHelper.push(route, params);
-  } else if (isOpen) {
-    open(route, params);
-  } else if (routeType === ROUTE_TYPE.TAB) {
+  } else if (!isOpen && routeType === ROUTE_TYPE.TAB) {
     NavigationHelper.jumpTo(route, params);
-  } else if (replace) {
+  } else if (!isOpen && replace) {
     NavigationHelper.replace(route, params);
   } else {
+    // A web page is opened anew: new params alone would not load it.
+    if (isOpen && route === ROUTERS.WebView) NavigationHelper.goBack();
     open(route, params);
   }
 };
