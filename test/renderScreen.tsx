@@ -17,7 +17,7 @@ import { RoutesStackBuilder } from '../src/navigation/RoutesStackBuilder';
 import type { RouteGroup, ScreenComponent } from '../src/navigation/routeRecords';
 import { SceneBuilder } from '../src/navigation/SceneBuilder';
 import { AppStore } from '../src/store/AppStore';
-import { AppTheme } from '../src/uikit/AppTheme';
+import { AppTheme } from '../src/uikit/theme/AppTheme';
 
 interface ScreenOnRoute {
   route: string;

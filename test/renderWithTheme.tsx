@@ -3,7 +3,7 @@ import { render } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider } from 'styled-components/native';
-import { AppTheme } from '../src/uikit/AppTheme';
+import { AppTheme } from '../src/uikit/theme/AppTheme';
 
 const METRICS = {
   frame: { x: 0, y: 0, width: 360, height: 800 },

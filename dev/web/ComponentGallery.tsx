@@ -32,10 +32,9 @@ import { TimerScreen } from '../../src/components/steps/TimerScreen';
 import { IconRegistry } from '../../src/constants/IconRegistry';
 import { AppStore } from '../../src/store/AppStore';
 import { openGPSModal } from '../../src/store/ModalActions';
-import { AppTheme } from '../../src/uikit/AppTheme';
-import { Body } from '../../src/uikit/Body';
-import { Button } from '../../src/uikit/Button';
-import { ButtonTypes } from '../../src/uikit/ButtonTypes';
+import { Button, ButtonTypes } from '../../src/uikit/buttons/Button';
+import { Body } from '../../src/uikit/text/textStyles';
+import { AppTheme } from '../../src/uikit/theme/AppTheme';
 import { SampleForm } from './SampleForm';
 
 const LONG =

@@ -10,8 +10,8 @@ import { DateTimePickerModal } from '../../src/components/pickers/DateTimePicker
 import { DropDown } from '../../src/components/pickers/DropDown';
 import { RadioButton } from '../../src/components/pickers/RadioButton';
 import { AppConstants } from '../../src/constants/AppConstants';
-import { Button } from '../../src/uikit/Button';
-import { Button as SubmitButton } from '../../src/uikit/FullWidthButton';
+import { Button } from '../../src/uikit/buttons/Button';
+import { Button as SubmitButton } from '../../src/uikit/buttons/FullWidthButton';
 
 const STATES = ['Goa', 'Karnataka', 'Kerala'];
 const LANGUAGES = [

@@ -8,7 +8,8 @@ const address = new URLSearchParams(window.location.search);
 installBrowserHost({ latency: Number(address.get('latency') ?? 200) });
 
 // The phone's "sans-serif" is Roboto, a browser's is not.
-const { AppTheme } = require('../../src/uikit/AppTheme') as typeof import('../../src/uikit/AppTheme');
+const { AppTheme } =
+  require('../../src/uikit/theme/AppTheme') as typeof import('../../src/uikit/theme/AppTheme');
 Object.assign(AppTheme, { fontFamily: 'Roboto', modalBodyFontFamily: 'Roboto' });
 
 const { AppRegistry, DeviceEventEmitter } = require('react-native') as typeof import('react-native');

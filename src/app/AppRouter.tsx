@@ -6,9 +6,9 @@ import { ThemeProvider } from 'styled-components/native';
 import { windowSize } from '../host/platform';
 import { BiometricGate } from '../session/BiometricGate';
 import { AppStore } from '../store/AppStore';
-import { AppTheme } from '../uikit/AppTheme';
-import { Color } from '../uikit/Color';
-import { WindowFrame } from '../uikit/WindowFrame';
+import { WindowFrame } from '../uikit/layout/WindowFrame';
+import { AppTheme } from '../uikit/theme/AppTheme';
+import { Color } from '../uikit/tokens/Color';
 import { BaseRouter } from './BaseRouter';
 
 interface LaunchProps {

@@ -6,7 +6,7 @@ import { NavigationTypes } from '../navigation/enums';
 import { NavigationBuilder } from '../navigation/NavigationBuilder';
 import { defaultNavigatorScreenOptions, transparentModalOptions } from '../navigation/screenOptions';
 import { NotificationProvider } from '../routing/NotificationContext';
-import { ErrorBoundary } from '../uikit/ErrorBoundary';
+import { ErrorBoundary } from '../uikit/status/ErrorBoundary';
 import { AlertModal } from './overlays/AlertModal';
 import { NoNetwork } from './overlays/NoNetwork';
 import { Timer } from './overlays/Timer';

@@ -3,11 +3,11 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import styled from 'styled-components/native';
 import { useDataProvider } from '../components/hooks/useDataProvider';
 import { TestIds } from '../constants/TestIds';
-import { Body } from '../uikit/Body';
-import { Color } from '../uikit/Color';
-import { DebouncedTouchable } from '../uikit/DebouncedTouchable';
-import { ScaledSizes } from '../uikit/ScaledSizes';
-import { useThemeInComp } from '../uikit/useThemeInComp';
+import { Body } from '../uikit/text/textStyles';
+import { useThemeInComp } from '../uikit/theme/useThemeInComp';
+import { Color } from '../uikit/tokens/Color';
+import { ScaledSizes } from '../uikit/tokens/ScaledSizes';
+import { DebouncedTouchable } from '../uikit/touchables/OpacityTouchable';
 import { TestIdInjector } from '../utils/TestIdInjector';
 import { TurnmossButtonDataProvider, type TurnmossPress } from './TurnmossButtonDataProvider';
 

@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
 import { renderWithTheme } from '../../test/renderWithTheme';
-import { AppTheme } from './AppTheme';
-import { Button, type ButtonProps } from './Button';
-import { DisableView } from './DisableView';
-import { GridView } from './GridView';
-import { initialWindowWidth } from './initialWindowWidth';
-import { NoteText } from './NoteText';
+import { Button, type ButtonProps } from './buttons/Button';
+import { DisableView } from './layout/DisableView';
+import { GridView } from './layout/GridView';
+import { NoteText } from './text/NoteText';
+import { AppTheme } from './theme/AppTheme';
+import { initialWindowWidth } from './tokens/PixelCalculator';
 
 const { text, main } = AppTheme.color;
 

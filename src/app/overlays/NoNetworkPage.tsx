@@ -3,13 +3,12 @@ import styled from 'styled-components/native';
 import { Illustration } from '../../components/images/Illustration';
 import { Page } from '../../components/layout/Page';
 import { AppConstants } from '../../constants/AppConstants';
-import { Body } from '../../uikit/Body';
-import { Button } from '../../uikit/Button';
-import { ButtonTypes } from '../../uikit/ButtonTypes';
-import { Color } from '../../uikit/Color';
-import { RootAppBar } from '../../uikit/RootAppBar';
-import { Spacing } from '../../uikit/Spacing';
-import { WindowFrame } from '../../uikit/WindowFrame';
+import { RootAppBar } from '../../uikit/bars/RootAppBar';
+import { Button, ButtonTypes } from '../../uikit/buttons/Button';
+import { WindowFrame } from '../../uikit/layout/WindowFrame';
+import { Body } from '../../uikit/text/textStyles';
+import { Color } from '../../uikit/tokens/Color';
+import { Spacing } from '../../uikit/tokens/Spacing';
 import { WifiOff } from './WifiOff';
 
 const Content = styled.View`

@@ -9,12 +9,12 @@ import { currentMerchantPhone } from '../../features/merchantPasscode/shared/cur
 import { sendOTP } from '../../features/merchantPasscode/shared/sendOTP';
 import { useAppDispatch } from '../../store/useAppDispatch';
 import { useAppSelector } from '../../store/useAppSelector';
-import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
-import { KefPressable } from '../../uikit/KefPressable';
-import { Spacing } from '../../uikit/Spacing';
-import { SvgIcon } from '../../uikit/SvgIcon';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { SvgIcon } from '../../uikit/images/SvgIcon';
+import { Body } from '../../uikit/text/textStyles';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { Color } from '../../uikit/tokens/Color';
+import { Spacing } from '../../uikit/tokens/Spacing';
+import { KefPressable } from '../../uikit/touchables/KefPressable';
 
 const Backdrop = styled.View`
   position: absolute;

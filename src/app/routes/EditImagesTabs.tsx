@@ -4,7 +4,7 @@ import { TabGravity } from '../../navigation/enums';
 import { TabBuilder } from '../../navigation/TabBuilder';
 import { TabStackBuilder } from '../../navigation/TabStackBuilder';
 import { PlaceholderScreen } from '../../screens/placeholder/PlaceholderScreen';
-import { getTopTabsConfig } from '../../uikit/getTopTabsConfig';
+import { getTopTabsConfig } from '../../uikit/bars/getTopTabsConfig';
 
 const TABS = ['BRANDING', 'QR CODE'];
 

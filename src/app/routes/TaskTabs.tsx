@@ -10,7 +10,7 @@ import { TabStackBuilder } from '../../navigation/TabStackBuilder';
 import { checkUserPermission } from '../../routing/checkUserPermission';
 import { PlaceholderTab } from '../../screens/placeholder/PlaceholderScreen';
 import { useAppDispatch } from '../../store/useAppDispatch';
-import { getTopTabsConfig } from '../../uikit/getTopTabsConfig';
+import { getTopTabsConfig } from '../../uikit/bars/getTopTabsConfig';
 
 const { ESCALATION_LIST_ACCESS, ASSIGNED_TASK_ACCESS, AVAILABLE_TASK_ACCESS } = AppConstants.USER_PERMISSIONS;
 

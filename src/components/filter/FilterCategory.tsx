@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
-import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
-import { OpacityTouchable } from '../../uikit/OpacityTouchable';
-import { Spacing } from '../../uikit/Spacing';
+import { Body } from '../../uikit/text/textStyles';
+import { Color } from '../../uikit/tokens/Color';
+import { Spacing } from '../../uikit/tokens/Spacing';
+import { OpacityTouchable } from '../../uikit/touchables/OpacityTouchable';
 import type { FilterGroup, FilterSelection } from './filterTypes';
 
 export interface FilterCategoryProps {

@@ -1,11 +1,11 @@
 import styled from 'styled-components/native';
 import { AppConstants } from '../../constants/AppConstants';
 import { IconRegistry } from '../../constants/IconRegistry';
-import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
-import { OpacityTouchable } from '../../uikit/OpacityTouchable';
-import { SvgIcon } from '../../uikit/SvgIcon';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { SvgIcon } from '../../uikit/images/SvgIcon';
+import { Body } from '../../uikit/text/textStyles';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { Color } from '../../uikit/tokens/Color';
+import { OpacityTouchable } from '../../uikit/touchables/OpacityTouchable';
 
 export interface FilterHeaderProps {
   onFilterButtonClick: () => void;

@@ -1,10 +1,10 @@
 import styled from 'styled-components/native';
 import { type Drawing, IconRegistry } from '../../constants/IconRegistry';
-import { Body } from '../../uikit/Body';
-import { OpacityTouchable } from '../../uikit/OpacityTouchable';
-import { Spacing } from '../../uikit/Spacing';
-import { SvgIcon } from '../../uikit/SvgIcon';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { SvgIcon } from '../../uikit/images/SvgIcon';
+import { Body } from '../../uikit/text/textStyles';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { Spacing } from '../../uikit/tokens/Spacing';
+import { OpacityTouchable } from '../../uikit/touchables/OpacityTouchable';
 import type { FilterOption } from './filterTypes';
 
 export interface RenderFilterOptionProps {

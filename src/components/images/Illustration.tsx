@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { type SvgDrawing, SvgIcon } from '../../uikit/images/SvgIcon';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center' },

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, createRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { renderWithTheme } from '../../../test/renderWithTheme';
-import { AppTheme } from '../../uikit/AppTheme';
+import { AppTheme } from '../../uikit/theme/AppTheme';
 import { TestPropsInjector } from '../TestPropsInjector';
 import { InputForwardRef } from './InputForwardRef';
 import { InputWithFloatingLabel } from './InputWithFloatingLabel';

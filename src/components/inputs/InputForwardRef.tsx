@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { KeyboardTypeOptions, ReturnKeyTypeOptions, TextInput } from 'react-native';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
 import { InputWithFloatingLabel, type InputWithFloatingLabelProps } from './InputWithFloatingLabel';
 
 interface InputForwardRefProps

@@ -1,8 +1,8 @@
 import { type ComponentType, type Ref, useState } from 'react';
 import { Animated, type ImageSourcePropType, type TextInput, type TextInputProps, View } from 'react-native';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
-import { useAnnouncement } from '../hooks/useAnnouncement';
-import { Flex1RowAlignCenter } from '../layout/FlexLayouts';
+import { useAnnouncement } from '../../uikit/hooks/useAnnouncement';
+import { Flex1RowAlignCenter } from '../../uikit/layout/FlexLayouts';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
 import type { TestPropsInjector } from '../TestPropsInjector';
 import { Entry, ErrorLine, Icon, LabelledEntry, Prefix, Row, stateColor } from './floatingLabelStyles';
 import { useFloatingLabel } from './useFloatingLabel';

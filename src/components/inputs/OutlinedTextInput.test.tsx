@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { renderWithTheme } from '../../../test/renderWithTheme';
-import { AppTheme } from '../../uikit/AppTheme';
+import { AppTheme } from '../../uikit/theme/AppTheme';
 import { OutlinedTextInput } from './OutlinedTextInput';
 
 const { tag, text, separator, background, main } = AppTheme.color;

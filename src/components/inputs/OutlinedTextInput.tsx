@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { type TextInputProps, View } from 'react-native';
-import { ScaledSizes } from '../../uikit/ScaledSizes';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
-import { useAnnouncement } from '../hooks/useAnnouncement';
+import { useAnnouncement } from '../../uikit/hooks/useAnnouncement';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { ScaledSizes } from '../../uikit/tokens/ScaledSizes';
 import { getFinalHeight } from './outlinedInputHeight';
 import {
   Box,

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Color } from '../../uikit/Color';
+import { Color } from '../../uikit/tokens/Color';
 
 /** The bare entry of a search bar. */
 export const SearchEntry = styled.TextInput.attrs(({ theme }) => ({

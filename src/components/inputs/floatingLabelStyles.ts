@@ -1,6 +1,6 @@
 import styled, { type DefaultTheme } from 'styled-components/native';
-import { Color } from '../../uikit/Color';
-import { Spacing } from '../../uikit/Spacing';
+import { Color } from '../../uikit/tokens/Color';
+import { Spacing } from '../../uikit/tokens/Spacing';
 
 export interface LineState {
   $inError: boolean;

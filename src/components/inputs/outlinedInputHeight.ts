@@ -1,4 +1,4 @@
-import { ScaledSizes } from '../../uikit/ScaledSizes';
+import { ScaledSizes } from '../../uikit/tokens/ScaledSizes';
 
 interface BoxInputs {
   multiline: boolean;

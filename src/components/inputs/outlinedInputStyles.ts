@@ -1,8 +1,7 @@
 import styled, { css, type DefaultTheme } from 'styled-components/native';
-import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
-import { Heading } from '../../uikit/Heading';
-import { Spacing } from '../../uikit/Spacing';
+import { Body, Heading } from '../../uikit/text/textStyles';
+import { Color } from '../../uikit/tokens/Color';
+import { Spacing } from '../../uikit/tokens/Spacing';
 
 /** The state that colours the label, the outline and the text at the right. */
 export interface FieldState {

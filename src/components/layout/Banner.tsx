@@ -6,9 +6,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import styled from 'styled-components/native';
-import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
-import { FlexRowAlignCenter } from './FlexLayouts';
+import { type SvgDrawing, SvgIcon } from '../../uikit/images/SvgIcon';
+import { FlexRowAlignCenter } from '../../uikit/layout/FlexLayouts';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
 
 const Column = styled.View`
   padding: 8px 22px;

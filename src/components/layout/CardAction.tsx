@@ -1,10 +1,10 @@
 import styled from 'styled-components/native';
-import { Color } from '../../uikit/Color';
-import { Heading } from '../../uikit/Heading';
-import { KefPressable } from '../../uikit/KefPressable';
-import { PixelCalculator } from '../../uikit/PixelCalculator';
-import { Spacing } from '../../uikit/Spacing';
-import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
+import { type SvgDrawing, SvgIcon } from '../../uikit/images/SvgIcon';
+import { Heading } from '../../uikit/text/textStyles';
+import { Color } from '../../uikit/tokens/Color';
+import { PixelCalculator } from '../../uikit/tokens/PixelCalculator';
+import { Spacing } from '../../uikit/tokens/Spacing';
+import { KefPressable } from '../../uikit/touchables/KefPressable';
 
 const Action = KefPressable`
   flex-direction: row;

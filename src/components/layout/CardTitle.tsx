@@ -1,16 +1,15 @@
 import type { ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
-import { Body } from '../../uikit/Body';
-import { Heading } from '../../uikit/Heading';
-import { Spacing } from '../../uikit/Spacing';
-import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { DefaultImageType } from '../../uikit/images/DefaultImage';
+import { KefImage } from '../../uikit/images/KefImage';
+import { type SvgDrawing, SvgIcon } from '../../uikit/images/SvgIcon';
+import { FlexRowAlignCenter } from '../../uikit/layout/FlexLayouts';
+import { Body, Heading } from '../../uikit/text/textStyles';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { Spacing } from '../../uikit/tokens/Spacing';
 import { TestIdInjector } from '../../utils/TestIdInjector';
-import { DefaultImageType } from '../images/DefaultImageType';
-import { KefImage } from '../images/KefImage';
 import { CardAction } from './CardAction';
-import { FlexRowAlignCenter } from './FlexLayouts';
 
 const LeftCell = styled.View<{ $size: number }>`
   flex: 0.1;

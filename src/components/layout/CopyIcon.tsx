@@ -1,6 +1,6 @@
 import { IconRegistry } from '../../constants/IconRegistry';
-import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { type SvgDrawing, SvgIcon } from '../../uikit/images/SvgIcon';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
 
 export interface CopyIconProps {
   icon?: SvgDrawing;

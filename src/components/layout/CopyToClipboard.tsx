@@ -6,11 +6,11 @@ import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { copyText } from '../../host/clipboard';
 import { showShortToast } from '../../host/toast';
 import { currentScene } from '../../navigation/currentScene';
-import { Body } from '../../uikit/Body';
-import { DebouncedTouchable } from '../../uikit/DebouncedTouchable';
+import { FlexRowAlignCenter } from '../../uikit/layout/FlexLayouts';
+import { Body } from '../../uikit/text/textStyles';
+import { DebouncedTouchable } from '../../uikit/touchables/OpacityTouchable';
 import { CopyIcon, type CopyIconProps } from './CopyIcon';
 import type { CopiedProperty } from './ECopyToClipboardProperty';
-import { FlexRowAlignCenter } from './FlexLayouts';
 
 /** Larger than elsewhere, and more so below, where the thumb comes from. */
 const TOUCH_REACH = { top: 32, left: 32, right: 32, bottom: 44 };

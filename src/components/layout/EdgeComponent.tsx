@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
-import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
-import { Spacing } from '../../uikit/Spacing';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { Body } from '../../uikit/text/textStyles';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { Color } from '../../uikit/tokens/Color';
+import { Spacing } from '../../uikit/tokens/Spacing';
 
 const Corner = styled.View<{ $color: string; $radius: number }>`
   position: absolute;

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Color } from '../../uikit/Color';
+import { Color } from '../../uikit/tokens/Color';
 
 /** Fills the screen with the plain background. */
 export const Page = styled.View`

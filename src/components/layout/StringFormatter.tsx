@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
 
 export interface StringFormatterProps {
   /** "<b>" begins a bold part and also ends it. */

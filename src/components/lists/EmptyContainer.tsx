@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 import { AppConstants } from '../../constants/AppConstants';
 import { IconRegistry } from '../../constants/IconRegistry';
-import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
+import { Body } from '../../uikit/text/textStyles';
+import { Color } from '../../uikit/tokens/Color';
 import { Illustration } from '../images/Illustration';
 
 const Fill = styled.View`

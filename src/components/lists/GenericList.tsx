@@ -1,7 +1,7 @@
 import { memo, type ReactNode, type Ref } from 'react';
 import { FlatList, type FlatListProps, RefreshControl, View } from 'react-native';
-import { Loader } from '../../uikit/Loader';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { Loader } from '../../uikit/status/Loader';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
 import { ListFooterLoader } from './ListFooterLoader';
 
 /** Besides its own, any property of the platform's list, which then replaces what this list sets by itself. */

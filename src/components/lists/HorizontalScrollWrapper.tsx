@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ErrorBoundary } from '../../uikit/ErrorBoundary';
+import { ErrorBoundary } from '../../uikit/status/ErrorBoundary';
 import { ScrollWrapper } from './ScrollWrapper';
 
 export interface HorizontalScrollWrapperProps {

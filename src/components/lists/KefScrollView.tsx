@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { RefreshControl, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
 
 const styles = StyleSheet.create({
   /** The last part of a short page sits at the bottom. */

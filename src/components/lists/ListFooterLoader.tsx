@@ -1,5 +1,5 @@
 import { ActivityIndicator } from 'react-native';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
 
 /** Under a list while its next page loads. */
 export const ListFooterLoader = () => {

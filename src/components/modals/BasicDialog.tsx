@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { Color } from '../../uikit/Color';
-import { Heading } from '../../uikit/Heading';
-import { KefPressable } from '../../uikit/KefPressable';
-import { Loader } from '../../uikit/Loader';
-import { Spacing } from '../../uikit/Spacing';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { Loader } from '../../uikit/status/Loader';
+import { Heading } from '../../uikit/text/textStyles';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { Color } from '../../uikit/tokens/Color';
+import { Spacing } from '../../uikit/tokens/Spacing';
+import { KefPressable } from '../../uikit/touchables/KefPressable';
 import { ScreenModal } from './ScreenModal';
 
 export interface BasicDialogProps {

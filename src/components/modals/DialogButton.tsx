@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
-import { DebouncedTouchable } from '../../uikit/DebouncedTouchable';
+import { Body } from '../../uikit/text/textStyles';
+import { Color } from '../../uikit/tokens/Color';
+import { DebouncedTouchable } from '../../uikit/touchables/OpacityTouchable';
 
 const Row = styled.View`
   flex-direction: row;

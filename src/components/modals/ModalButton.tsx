@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 import styled from 'styled-components/native';
-import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
-import { DebouncedTouchable } from '../../uikit/DebouncedTouchable';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { Body } from '../../uikit/text/textStyles';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { Color } from '../../uikit/tokens/Color';
+import { DebouncedTouchable } from '../../uikit/touchables/OpacityTouchable';
 
 const Block = styled.View`
   width: 100%;

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { renderScreen } from '../../../test/renderScreen';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { NavigationHelper } from '../../routing/NavigationHelper';
-import { Body } from '../../uikit/Body';
+import { Body } from '../../uikit/text/textStyles';
 import { ScreenModal } from './ScreenModal';
 
 const Text = Body.M().Regular;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { useIsOnTop } from '../../navigation/useIsOnTop';
-import { WindowFrame } from '../../uikit/WindowFrame';
+import { WindowFrame } from '../../uikit/layout/WindowFrame';
 import { useObservable } from '../../utils/useObservable';
 import { appCover } from './appCover';
 

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, useWindowDimensions } from 'react-native';
 import { animatesNatively } from '../../host/platform';
-import { useLatest } from '../../uikit/useLatest';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { useLatest } from '../../uikit/hooks/useLatest';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
 import { OutsideArea } from './OutsideArea';
 import { ScreenModal } from './ScreenModal';
 

@@ -1,8 +1,8 @@
 import { ActivityIndicator } from 'react-native';
 import styled from 'styled-components/native';
-import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { Body } from '../../uikit/text/textStyles';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { Color } from '../../uikit/tokens/Color';
 import { SheetBackdrop } from '../sheets/SheetBackdrop';
 import { SheetPanel } from '../sheets/SheetPanel';
 import { ScreenModal } from './ScreenModal';

@@ -1,9 +1,9 @@
 import { memo, type ReactNode, useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { clearBackgroundInterval, setBackgroundInterval } from '../../host/backgroundTimer';
-import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
-import { DebouncedTouchable } from '../../uikit/DebouncedTouchable';
+import { Body } from '../../uikit/text/textStyles';
+import { Color } from '../../uikit/tokens/Color';
+import { DebouncedTouchable } from '../../uikit/touchables/OpacityTouchable';
 import { countdownText } from '../../utils/countdownText';
 
 const Label = styled(Body.M().Bold)`

@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
-import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
-import { Spacing } from '../../uikit/Spacing';
-import { useAnnouncement } from '../hooks/useAnnouncement';
+import { useAnnouncement } from '../../uikit/hooks/useAnnouncement';
+import { Body } from '../../uikit/text/textStyles';
+import { Color } from '../../uikit/tokens/Color';
+import { Spacing } from '../../uikit/tokens/Spacing';
 
 type BoxState = 'empty' | 'filled' | 'wrong';
 

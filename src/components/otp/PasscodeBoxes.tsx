@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { TextInput, View } from 'react-native';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
 import { OtpModalStyles } from '../modals/OtpModalStyles';
 
 export interface PasscodeBoxesProps {

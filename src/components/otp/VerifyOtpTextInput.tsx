@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { AppConstants } from '../../constants/AppConstants';
-import { Spacing } from '../../uikit/Spacing';
+import { Spacing } from '../../uikit/tokens/Spacing';
 import { OtpTextInputs } from './OtpTextInputs';
 
 /** Its text takes no room, so that a tap on any box sets the unseen caret behind the last digit. */

@@ -3,11 +3,11 @@ import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } fr
 import type { DefaultTheme } from 'styled-components/native';
 import { IconRegistry } from '../../constants/IconRegistry';
 import { TestIds } from '../../constants/TestIds';
-import { IconButton } from '../../uikit/IconButton';
-import { makeCommonThemeStyles } from '../../uikit/makeCommonThemeStyles';
-import { OpacityTouchable } from '../../uikit/OpacityTouchable';
-import { SvgIcon } from '../../uikit/SvgIcon';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { IconButton } from '../../uikit/buttons/IconButton';
+import { SvgIcon } from '../../uikit/images/SvgIcon';
+import { makeCommonThemeStyles } from '../../uikit/theme/makeCommonThemeStyles';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { OpacityTouchable } from '../../uikit/touchables/OpacityTouchable';
 import { TestIdInjector } from '../../utils/TestIdInjector';
 import { ModalWrapper } from '../modals/ModalWrapper';
 import {

@@ -2,10 +2,9 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import { useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { isIOS } from '../../host/platform';
-import { Button } from '../../uikit/Button';
-import { ButtonTypes } from '../../uikit/ButtonTypes';
-import { Color } from '../../uikit/Color';
-import { useLatest } from '../../uikit/useLatest';
+import { Button, ButtonTypes } from '../../uikit/buttons/Button';
+import { useLatest } from '../../uikit/hooks/useLatest';
+import { Color } from '../../uikit/tokens/Color';
 import { ScreenModal } from '../modals/ScreenModal';
 import { SheetBackdrop } from '../sheets/SheetBackdrop';
 import { askForDate, type DateQuestion, withinLimits } from './askForDate';

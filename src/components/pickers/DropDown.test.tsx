@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { renderWithTheme } from '../../../test/renderWithTheme';
-import { AppTheme } from '../../uikit/AppTheme';
+import { AppTheme } from '../../uikit/theme/AppTheme';
 import { DropDown } from './DropDown';
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { Color } from '../../uikit/Color';
-import { OpacityTouchable } from '../../uikit/OpacityTouchable';
+import { Color } from '../../uikit/tokens/Color';
+import { OpacityTouchable } from '../../uikit/touchables/OpacityTouchable';
 
 export interface RadioButtonProps<Id> {
   selected?: boolean;

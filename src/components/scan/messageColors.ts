@@ -1,5 +1,5 @@
-import { Color } from '../../uikit/Color';
-import type { ColorToken } from '../../uikit/tokenTypes';
+import type { ColorToken } from '../../uikit/theme/useThemeInComp';
+import { Color } from '../../uikit/tokens/Color';
 
 export const getMessageBgColor = (messageType?: string): ColorToken =>
   messageType === 'error' ? Color.Tag.bgError : Color.Tag.bgSuccess;

@@ -1,9 +1,9 @@
 import styled from 'styled-components/native';
-import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
-import { PixelCalculator } from '../../uikit/PixelCalculator';
-import { Spacing } from '../../uikit/Spacing';
-import { H14WhiteText, H16WhiteBoldText } from '../../uikit/TextVariants';
+import { H14WhiteText, H16WhiteBoldText } from '../../uikit/text/TextVariants';
+import { Body } from '../../uikit/text/textStyles';
+import { Color } from '../../uikit/tokens/Color';
+import { PixelCalculator } from '../../uikit/tokens/PixelCalculator';
+import { Spacing } from '../../uikit/tokens/Spacing';
 import { getMessageBgColor, getMessageColor } from './messageColors';
 
 export const Backdrop = styled.View`

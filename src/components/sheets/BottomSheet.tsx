@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { Spacing } from '../../uikit/Spacing';
+import { Spacing } from '../../uikit/tokens/Spacing';
 import { OutsideArea } from '../modals/OutsideArea';
 import { ScreenModal } from '../modals/ScreenModal';
 import { SheetBackdrop } from './SheetBackdrop';

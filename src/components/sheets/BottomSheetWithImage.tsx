@@ -1,16 +1,15 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import styled from 'styled-components/native';
-import { Body } from '../../uikit/Body';
-import type { ButtonProps } from '../../uikit/Button';
-import { Heading } from '../../uikit/Heading';
-import { KefPressable } from '../../uikit/KefPressable';
-import { Spacing } from '../../uikit/Spacing';
-import { type SvgDrawing, SvgIcon } from '../../uikit/SvgIcon';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
-import { ImageComponent } from '../images/ImageComponent';
-import { KitIcons } from '../images/KitIcons';
-import { FlexColumnAlignCenter } from '../layout/FlexLayouts';
+import type { ButtonProps } from '../../uikit/buttons/Button';
+import { ImageComponent } from '../../uikit/images/KefImage';
+import { KitIcons } from '../../uikit/images/KitIcons';
+import { type SvgDrawing, SvgIcon } from '../../uikit/images/SvgIcon';
+import { FlexColumnAlignCenter } from '../../uikit/layout/FlexLayouts';
+import { Body, Heading } from '../../uikit/text/textStyles';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { Spacing } from '../../uikit/tokens/Spacing';
+import { KefPressable } from '../../uikit/touchables/KefPressable';
 import { BottomSheet } from './BottomSheet';
 import { SheetButtons } from './SheetButtons';
 

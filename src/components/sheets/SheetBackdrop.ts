@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Color } from '../../uikit/Color';
+import { Color } from '../../uikit/tokens/Color';
 
 /** Dims the screen behind what stands at its lower edge. */
 export const SheetBackdrop = styled.View`

@@ -1,9 +1,8 @@
 import styled from 'styled-components/native';
-import { Button, type ButtonProps } from '../../uikit/Button';
-import { ButtonTypes } from '../../uikit/ButtonTypes';
-import { Color } from '../../uikit/Color';
-import { Spacing } from '../../uikit/Spacing';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { Button, type ButtonProps, ButtonTypes } from '../../uikit/buttons/Button';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { Color } from '../../uikit/tokens/Color';
+import { Spacing } from '../../uikit/tokens/Spacing';
 
 const Column = styled.View`
   align-items: center;

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { IconRegistry } from '../../constants/IconRegistry';
-import { Color } from '../../uikit/Color';
-import { Heading } from '../../uikit/Heading';
-import { IconButton } from '../../uikit/IconButton';
-import { Spacing } from '../../uikit/Spacing';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { IconButton } from '../../uikit/buttons/IconButton';
+import { Heading } from '../../uikit/text/textStyles';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { Color } from '../../uikit/tokens/Color';
+import { Spacing } from '../../uikit/tokens/Spacing';
 
 interface SheetHeaderProps {
   title: ReactNode;

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { Color } from '../../uikit/Color';
-import { Spacing } from '../../uikit/Spacing';
+import { Color } from '../../uikit/tokens/Color';
+import { Spacing } from '../../uikit/tokens/Spacing';
 
 /** The white panel of everything that rises from the bottom of the screen. */
 export const SheetPanel = styled.View`

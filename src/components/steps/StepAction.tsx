@@ -1,8 +1,8 @@
 import { ActivityIndicator } from 'react-native';
 import styled, { type DefaultTheme } from 'styled-components/native';
-import { Body } from '../../uikit/Body';
-import { DebouncedTouchable } from '../../uikit/DebouncedTouchable';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { Body } from '../../uikit/text/textStyles';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { DebouncedTouchable } from '../../uikit/touchables/OpacityTouchable';
 
 /** A bar across the screen, or a pill beside a progress bar. */
 type Shape = 'bar' | 'pill';

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
-import { Flex1 } from '../layout/FlexLayouts';
+import { Flex1 } from '../../uikit/layout/FlexLayouts';
+import { Body } from '../../uikit/text/textStyles';
+import { Color } from '../../uikit/tokens/Color';
 import { StepAction, type StepActionProps } from './StepAction';
 
 const Row = styled.View`

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { Body } from '../../uikit/Body';
-import { Color } from '../../uikit/Color';
-import { RootAppBar } from '../../uikit/RootAppBar';
+import { RootAppBar } from '../../uikit/bars/RootAppBar';
+import { Flex1 } from '../../uikit/layout/FlexLayouts';
+import { Body } from '../../uikit/text/textStyles';
+import { Color } from '../../uikit/tokens/Color';
 import { useBackHandler } from '../hooks/useBackHandler';
-import { Flex1 } from '../layout/FlexLayouts';
 import { StepAction } from './StepAction';
 import { StepFooter } from './StepFooter';
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { CommonLanguageTranslator } from '../../errors/CommonLanguageTranslator';
 import { openUrl } from '../../host/linking';
-import { ErrorComponent } from '../../uikit/ErrorComponent';
-import { Loader } from '../../uikit/Loader';
+import { ErrorComponent } from '../../uikit/status/ErrorComponent';
+import { Loader } from '../../uikit/status/Loader';
 import { isOnSite, schemeOf } from './hostOf';
 
 /** Where the page stands in its own history. */

@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import { KitIcons } from '../../components/images/KitIcons';
-import { BackButtonRow } from '../../uikit/BackButtonRow';
-import { KefPressable } from '../../uikit/KefPressable';
-import { SvgIcon } from '../../uikit/SvgIcon';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { BackButtonRow } from '../../uikit/bars/BackButton';
+import { KitIcons } from '../../uikit/images/KitIcons';
+import { SvgIcon } from '../../uikit/images/SvgIcon';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { KefPressable } from '../../uikit/touchables/KefPressable';
 
 export interface BackButtonProps {
   iconColor?: string;

@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import { KefPressable } from '../../uikit/KefPressable';
-import { Spacing } from '../../uikit/Spacing';
-import { SvgIcon } from '../../uikit/SvgIcon';
-import { useThemeInComp } from '../../uikit/useThemeInComp';
+import { SvgIcon } from '../../uikit/images/SvgIcon';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { Spacing } from '../../uikit/tokens/Spacing';
+import { KefPressable } from '../../uikit/touchables/KefPressable';
 import { GlobalHelp } from './GlobalHelp';
 
 export interface HelpWidgetProps {

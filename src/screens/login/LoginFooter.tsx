@@ -1,6 +1,5 @@
-import { Button } from '../../uikit/Button';
-import { ButtonTypes } from '../../uikit/ButtonTypes';
-import { Loader } from '../../uikit/Loader';
+import { Button, ButtonTypes } from '../../uikit/buttons/Button';
+import { Loader } from '../../uikit/status/Loader';
 import { Footer } from './loginStyles';
 
 interface LoginFooterProps {

@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 import { Page } from '../../components/layout/Page';
-import { Body } from '../../uikit/Body';
-import { RootAppBar } from '../../uikit/RootAppBar';
-import { Spacing } from '../../uikit/Spacing';
+import { RootAppBar } from '../../uikit/bars/RootAppBar';
+import { Body } from '../../uikit/text/textStyles';
+import { Spacing } from '../../uikit/tokens/Spacing';
 
 interface Props {
   route?: { name: string };

@@ -3,7 +3,7 @@ import { postEvent } from '../../analytics/postEvent';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppServerTime } from '../../context/AppServerTime';
 import { AppInitWorkflow } from '../../session/AppInitWorkflow';
-import { Loader } from '../../uikit/Loader';
+import { Loader } from '../../uikit/status/Loader';
 
 /** Shows while the app finds out who is signed in. */
 export const SplashScreen = () => {

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
-import { useAnnouncement } from '../../../components/hooks/useAnnouncement';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { DialogButton } from '../../../components/modals/DialogButton';
 import { OtpModalStyles } from '../../../components/modals/OtpModalStyles';
@@ -11,13 +10,14 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { useAppDispatch } from '../../../store/useAppDispatch';
 import { useAppSelector } from '../../../store/useAppSelector';
-import { Body } from '../../../uikit/Body';
-import { Color } from '../../../uikit/Color';
-import { KefPressable } from '../../../uikit/KefPressable';
-import { Spacing } from '../../../uikit/Spacing';
-import { SvgIcon } from '../../../uikit/SvgIcon';
-import { useLatest } from '../../../uikit/useLatest';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { useAnnouncement } from '../../../uikit/hooks/useAnnouncement';
+import { useLatest } from '../../../uikit/hooks/useLatest';
+import { SvgIcon } from '../../../uikit/images/SvgIcon';
+import { Body } from '../../../uikit/text/textStyles';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { Color } from '../../../uikit/tokens/Color';
+import { Spacing } from '../../../uikit/tokens/Spacing';
+import { KefPressable } from '../../../uikit/touchables/KefPressable';
 import { currentMerchantPhone } from './currentMerchantPhone';
 import {
   initialPasscodeState,

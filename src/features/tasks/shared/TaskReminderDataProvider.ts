@@ -3,7 +3,7 @@ import { getGeneralConfigValue } from '../../../config/families/general/getGener
 import { AppServerTime } from '../../../context/AppServerTime';
 import { TaskReminder } from '../../../host/TaskReminder';
 import type { ResultCallback } from '../../../net/resultHandlers';
-import { REMINDER_DEFAULT_FILTER, REMINDER_DEFAULT_SORTER } from '../../../uikit/reminderDefaults';
+import { REMINDER_DEFAULT_FILTER, REMINDER_DEFAULT_SORTER } from '../../../uikit/bars/ReminderWidget';
 import { getStartEndMilliSecForDay } from '../../../utils/date';
 import { readNumber, readText } from '../../../utils/read';
 import { PointAndTaskDataSource } from './PointAndTaskDataSource';

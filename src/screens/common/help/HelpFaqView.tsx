@@ -1,13 +1,13 @@
 import { memo, type Ref } from 'react';
 import styled from 'styled-components/native';
-import { Flex1 } from '../../../components/layout/FlexLayouts';
 import { type PageState, WebPage, type WebPageHandle } from '../../../components/web/WebPage';
-import { Body } from '../../../uikit/Body';
-import { Color } from '../../../uikit/Color';
-import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
-import { ErrorBoundary } from '../../../uikit/ErrorBoundary';
-import { Loader } from '../../../uikit/Loader';
-import { RootAppBar } from '../../../uikit/RootAppBar';
+import { RootAppBar } from '../../../uikit/bars/RootAppBar';
+import { Flex1 } from '../../../uikit/layout/FlexLayouts';
+import { ErrorBoundary } from '../../../uikit/status/ErrorBoundary';
+import { Loader } from '../../../uikit/status/Loader';
+import { Body } from '../../../uikit/text/textStyles';
+import { Color } from '../../../uikit/tokens/Color';
+import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
 
 const TicketsLabel = styled(Body.M().Bold)`
   color: ${Color.Text.lite};

@@ -12,12 +12,12 @@ import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { zubLogout } from '../../../session/SessionActions';
-import { Body } from '../../../uikit/Body';
-import { Color } from '../../../uikit/Color';
-import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
-import { RootAppBar } from '../../../uikit/RootAppBar';
-import { Spacing } from '../../../uikit/Spacing';
-import { SvgIcon } from '../../../uikit/SvgIcon';
+import { RootAppBar } from '../../../uikit/bars/RootAppBar';
+import { SvgIcon } from '../../../uikit/images/SvgIcon';
+import { Body } from '../../../uikit/text/textStyles';
+import { Color } from '../../../uikit/tokens/Color';
+import { Spacing } from '../../../uikit/tokens/Spacing';
+import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
 import { readText } from '../../../utils/read';
 
 const Row = styled(DebouncedTouchable)`

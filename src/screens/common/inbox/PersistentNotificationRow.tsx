@@ -1,15 +1,15 @@
 import { memo } from 'react';
 import styled from 'styled-components/native';
-import { DefaultImageType } from '../../../components/images/DefaultImageType';
-import { KefImage } from '../../../components/images/KefImage';
 import { IconRegistry } from '../../../constants/IconRegistry';
-import { Body } from '../../../uikit/Body';
-import { Color } from '../../../uikit/Color';
-import { getUri } from '../../../uikit/getUri';
-import { KefPressable } from '../../../uikit/KefPressable';
-import { Spacing } from '../../../uikit/Spacing';
-import { SvgIcon } from '../../../uikit/SvgIcon';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { DefaultImageType } from '../../../uikit/images/DefaultImage';
+import { KefImage } from '../../../uikit/images/KefImage';
+import { SvgIcon } from '../../../uikit/images/SvgIcon';
+import { Body } from '../../../uikit/text/textStyles';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { Color } from '../../../uikit/tokens/Color';
+import { getUri } from '../../../uikit/tokens/PixelCalculator';
+import { Spacing } from '../../../uikit/tokens/Spacing';
+import { KefPressable } from '../../../uikit/touchables/KefPressable';
 import type { InboxRow } from './createList';
 import { inboxConstants } from './inboxConstants';
 

@@ -1,10 +1,10 @@
-import { KefImage } from '../../../components/images/KefImage';
 import { SuccessScreen } from '../../../components/steps/SuccessScreen';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
-import { Button } from '../../../uikit/Button';
-import { SvgIcon } from '../../../uikit/SvgIcon';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { Button } from '../../../uikit/buttons/Button';
+import { KefImage } from '../../../uikit/images/KefImage';
+import { SvgIcon } from '../../../uikit/images/SvgIcon';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 
 const PICTURE_SIZE = 125;
 

@@ -1,8 +1,8 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 import styled from 'styled-components/native';
-import { Body } from '../../../uikit/Body';
-import { Spacing } from '../../../uikit/Spacing';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { Body } from '../../../uikit/text/textStyles';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { Spacing } from '../../../uikit/tokens/Spacing';
 
 const Cover = styled.View<{ $isClear: boolean }>`
   position: absolute;

@@ -1,12 +1,11 @@
 import type { ComponentType } from 'react';
 import styled from 'styled-components/native';
-import { KefImage } from '../../../components/images/KefImage';
-import { Flex1ColumnCenter } from '../../../components/layout/FlexLayouts';
 import { TestPropsInjector } from '../../../components/TestPropsInjector';
 import { windowSize } from '../../../host/platform';
-import { Body } from '../../../uikit/Body';
-import { Heading } from '../../../uikit/Heading';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { KefImage } from '../../../uikit/images/KefImage';
+import { Flex1ColumnCenter } from '../../../uikit/layout/FlexLayouts';
+import { Body, Heading } from '../../../uikit/text/textStyles';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 
 const Picture = KefImage``;
 

@@ -1,10 +1,10 @@
 import { ActivityIndicator } from 'react-native';
-import { useAnnouncement } from '../../../components/hooks/useAnnouncement';
-import { Flex1 } from '../../../components/layout/FlexLayouts';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
-import { SvgIcon } from '../../../uikit/SvgIcon';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { useAnnouncement } from '../../../uikit/hooks/useAnnouncement';
+import { SvgIcon } from '../../../uikit/images/SvgIcon';
+import { Flex1 } from '../../../uikit/layout/FlexLayouts';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { HelpDeskTexts } from '../shared/HelpDeskTexts';
 import { ProgressRing } from './ProgressRing';
 import { HOLD_SECONDS } from './SosCountdown';

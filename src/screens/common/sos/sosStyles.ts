@@ -1,9 +1,8 @@
 import styled from 'styled-components/native';
-import { Body } from '../../../uikit/Body';
-import { Color } from '../../../uikit/Color';
-import { Heading } from '../../../uikit/Heading';
-import { KefPressable } from '../../../uikit/KefPressable';
-import { Spacing } from '../../../uikit/Spacing';
+import { Body, Heading } from '../../../uikit/text/textStyles';
+import { Color } from '../../../uikit/tokens/Color';
+import { Spacing } from '../../../uikit/tokens/Spacing';
+import { KefPressable } from '../../../uikit/touchables/KefPressable';
 
 export const RING_RADIUS = 45;
 export const RING_WIDTH = 6;

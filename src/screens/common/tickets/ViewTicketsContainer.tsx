@@ -1,16 +1,16 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
-import { Flex1 } from '../../../components/layout/FlexLayouts';
 import { usePageBackKey } from '../../../components/web/usePageBackKey';
 import { WebPage, type WebPageHandle } from '../../../components/web/WebPage';
 import { AppConstants } from '../../../constants/AppConstants';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
-import { Color } from '../../../uikit/Color';
-import { ErrorBoundary } from '../../../uikit/ErrorBoundary';
-import { Loader } from '../../../uikit/Loader';
-import { RootAppBar } from '../../../uikit/RootAppBar';
-import { Spacing } from '../../../uikit/Spacing';
+import { RootAppBar } from '../../../uikit/bars/RootAppBar';
+import { Flex1 } from '../../../uikit/layout/FlexLayouts';
+import { ErrorBoundary } from '../../../uikit/status/ErrorBoundary';
+import { Loader } from '../../../uikit/status/Loader';
+import { Color } from '../../../uikit/tokens/Color';
+import { Spacing } from '../../../uikit/tokens/Spacing';
 import { FullScreenMessageView } from '../shared/FullScreenMessageView';
 import { NO_ERROR, ViewTicketsProviderImpl } from './ViewTicketsProviderImpl';
 

@@ -1,7 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
-import { Flex1 } from '../../../components/layout/FlexLayouts';
 import { usePageBackKey } from '../../../components/web/usePageBackKey';
 import {
   type PageMessage,
@@ -10,12 +9,13 @@ import {
   type WebPageHandle,
 } from '../../../components/web/WebPage';
 import { AppConstants } from '../../../constants/AppConstants';
-import { Color } from '../../../uikit/Color';
-import { ErrorBoundary } from '../../../uikit/ErrorBoundary';
-import { Button } from '../../../uikit/FullWidthButton';
-import { Loader } from '../../../uikit/Loader';
-import { RootAppBar } from '../../../uikit/RootAppBar';
-import { useLatest } from '../../../uikit/useLatest';
+import { RootAppBar } from '../../../uikit/bars/RootAppBar';
+import { Button } from '../../../uikit/buttons/FullWidthButton';
+import { useLatest } from '../../../uikit/hooks/useLatest';
+import { Flex1 } from '../../../uikit/layout/FlexLayouts';
+import { ErrorBoundary } from '../../../uikit/status/ErrorBoundary';
+import { Loader } from '../../../uikit/status/Loader';
+import { Color } from '../../../uikit/tokens/Color';
 import { hasFetchedContent, WebViewSceneDataProvider } from './WebViewSceneDataProvider';
 
 export interface WebViewSceneHandle {

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
-import { Flex1 } from '../../../components/layout/FlexLayouts';
 import { Page } from '../../../components/layout/Page';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { SECURITY } from '../../../host/Security';
 import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
-import { Color } from '../../../uikit/Color';
-import { Loader } from '../../../uikit/Loader';
-import { RootAppBar } from '../../../uikit/RootAppBar';
+import { RootAppBar } from '../../../uikit/bars/RootAppBar';
+import { Flex1 } from '../../../uikit/layout/FlexLayouts';
+import { Loader } from '../../../uikit/status/Loader';
+import { Color } from '../../../uikit/tokens/Color';
 import type { UnknownRecord } from '../../../utils/object';
 import { readRecord, readText } from '../../../utils/read';
 import { AgentIdTexts } from '../shared/agentId/AgentIdTexts';

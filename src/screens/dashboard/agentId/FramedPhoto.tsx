@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
-import { Color } from '../../../uikit/Color';
+import { Color } from '../../../uikit/tokens/Color';
 import { AgentIdImages } from '../shared/agentId/AgentIdImages';
 
 interface Measures {

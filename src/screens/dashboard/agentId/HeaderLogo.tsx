@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import type { ColorToken } from '../../../uikit/tokenTypes';
+import type { ColorToken } from '../../../uikit/theme/useThemeInComp';
 import { AgentIdImages } from '../shared/agentId/AgentIdImages';
 
 const Band = styled.View<{ $color: ColorToken; $height: number }>`

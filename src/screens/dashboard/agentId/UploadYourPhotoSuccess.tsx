@@ -4,10 +4,9 @@ import { Page } from '../../../components/layout/Page';
 import { Content } from '../../../components/steps/outcomeStyles';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
-import { Body } from '../../../uikit/Body';
-import { Color } from '../../../uikit/Color';
-import { FullWidthFooterButton } from '../../../uikit/FullWidthFooterButton';
-import { Heading } from '../../../uikit/Heading';
+import { FullWidthFooterButton } from '../../../uikit/buttons/FullWidthFooterButton';
+import { Body, Heading } from '../../../uikit/text/textStyles';
+import { Color } from '../../../uikit/tokens/Color';
 import { AgentIdImages } from '../shared/agentId/AgentIdImages';
 import { AgentIdTexts } from '../shared/agentId/AgentIdTexts';
 

@@ -1,11 +1,10 @@
 import styled from 'styled-components/native';
 import { IconRegistry } from '../../../constants/IconRegistry';
-import { Body } from '../../../uikit/Body';
-import { Button } from '../../../uikit/Button';
-import { Color } from '../../../uikit/Color';
-import { Heading } from '../../../uikit/Heading';
-import { Spacing } from '../../../uikit/Spacing';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { Button } from '../../../uikit/buttons/Button';
+import { Body, Heading } from '../../../uikit/text/textStyles';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { Color } from '../../../uikit/tokens/Color';
+import { Spacing } from '../../../uikit/tokens/Spacing';
 import { getObjectValue } from '../../../utils/object';
 import { readFlag, readText } from '../../../utils/read';
 import { COURSE_LISTING } from './courseListingTexts';

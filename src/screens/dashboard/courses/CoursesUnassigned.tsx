@@ -2,12 +2,12 @@ import styled from 'styled-components/native';
 import { Page } from '../../../components/layout/Page';
 import { Content } from '../../../components/steps/outcomeStyles';
 import { IconRegistry } from '../../../constants/IconRegistry';
-import { Body } from '../../../uikit/Body';
-import { Color } from '../../../uikit/Color';
-import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
-import { Spacing } from '../../../uikit/Spacing';
-import { SvgIcon } from '../../../uikit/SvgIcon';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { SvgIcon } from '../../../uikit/images/SvgIcon';
+import { Body } from '../../../uikit/text/textStyles';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { Color } from '../../../uikit/tokens/Color';
+import { Spacing } from '../../../uikit/tokens/Spacing';
+import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
 import { COURSE_UNASSIGNED } from './courseListingTexts';
 import { Subtitle, Title } from './courseStyles';
 

@@ -1,7 +1,7 @@
 import { Content } from '../../../components/steps/outcomeStyles';
 import { IconRegistry } from '../../../constants/IconRegistry';
-import { SvgIcon } from '../../../uikit/SvgIcon';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { SvgIcon } from '../../../uikit/images/SvgIcon';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { NO_COURSES } from './courseListingTexts';
 import { Subtitle, Title } from './courseStyles';
 

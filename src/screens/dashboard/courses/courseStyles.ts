@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
-import { Body } from '../../../uikit/Body';
-import { Color } from '../../../uikit/Color';
-import { Heading } from '../../../uikit/Heading';
+import { Body, Heading } from '../../../uikit/text/textStyles';
+import { Color } from '../../../uikit/tokens/Color';
 
 export const Title = styled(Heading.H3().Bold)`
   text-align: center;

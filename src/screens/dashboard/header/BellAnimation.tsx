@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { animatesNatively } from '../../../host/platform';
-import { SvgIcon } from '../../../uikit/SvgIcon';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { SvgIcon } from '../../../uikit/images/SvgIcon';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 
 const LAST_FRAME = 100;
 const DURATION_MS = 1200;

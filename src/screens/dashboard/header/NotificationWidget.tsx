@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { TestPropsInjector } from '../../../components/TestPropsInjector';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
-import { OpacityTouchable } from '../../../uikit/OpacityTouchable';
+import { OpacityTouchable } from '../../../uikit/touchables/OpacityTouchable';
 import { BellAnimation } from './BellAnimation';
 import { NotificationWidgetProviderImpl } from './NotificationWidgetProviderImpl';
 import { PnCounter } from './PnCounter';

@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
-import { Body } from '../../../uikit/Body';
-import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
-import { Heading } from '../../../uikit/Heading';
-import { SvgIcon } from '../../../uikit/SvgIcon';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { SvgIcon } from '../../../uikit/images/SvgIcon';
+import { Body, Heading } from '../../../uikit/text/textStyles';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
 import { useDashboardStyles } from '../widgets/useDashboardStyles';
 
 const Title = Heading.H4().Bold;

@@ -3,7 +3,6 @@ import { ActivityIndicator, RefreshControl, ScrollView } from 'react-native';
 import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { Banner } from '../../../components/layout/Banner';
-import { Flex1 } from '../../../components/layout/FlexLayouts';
 import { ProgressHud } from '../../../components/modals/ProgressHud';
 import { AppConstants } from '../../../constants/AppConstants';
 import { UserContext } from '../../../context/UserContext';
@@ -12,7 +11,8 @@ import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWra
 import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { useAppDispatch } from '../../../store/useAppDispatch';
 import { useAppSelector } from '../../../store/useAppSelector';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { Flex1 } from '../../../uikit/layout/FlexLayouts';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import type { UnknownRecord } from '../../../utils/object';
 import { RenderHeader } from '../header/RenderHeader';
 import { UserKycInfoWidget } from '../kyc/UserKycInfoWidget';

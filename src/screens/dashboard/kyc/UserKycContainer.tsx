@@ -8,7 +8,7 @@ import { ModalWrapper } from '../../../components/modals/ModalWrapper';
 import { UserContext, type UserInfo } from '../../../context/UserContext';
 import { KycTimer } from '../../../host/KycTimer';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
-import { RootAppBar } from '../../../uikit/RootAppBar';
+import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { UserKycContent } from './UserKycContent';
 import { UserKycDataProvider } from './UserKycDataProvider';
 import { UserKycTexts } from './UserKycTexts';

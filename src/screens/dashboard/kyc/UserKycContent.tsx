@@ -1,9 +1,9 @@
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
-import { Button } from '../../../uikit/FullWidthButton';
-import { SvgIcon } from '../../../uikit/SvgIcon';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { Button } from '../../../uikit/buttons/FullWidthButton';
+import { SvgIcon } from '../../../uikit/images/SvgIcon';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Noc } from '../noc/Noc';
 import { NumberedNotes } from '../shared/NumberedNotes';
 import { UserKycTexts } from './UserKycTexts';

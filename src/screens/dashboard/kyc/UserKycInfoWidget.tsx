@@ -8,13 +8,12 @@ import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { UserInfo } from '../../../context/UserContext';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
-import { Body } from '../../../uikit/Body';
-import { Color } from '../../../uikit/Color';
-import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
-import { Heading } from '../../../uikit/Heading';
-import { Spacing } from '../../../uikit/Spacing';
-import { SvgIcon } from '../../../uikit/SvgIcon';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { SvgIcon } from '../../../uikit/images/SvgIcon';
+import { Body, Heading } from '../../../uikit/text/textStyles';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { Color } from '../../../uikit/tokens/Color';
+import { Spacing } from '../../../uikit/tokens/Spacing';
+import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
 import { readFlag } from '../../../utils/read';
 
 const Card = styled.View`

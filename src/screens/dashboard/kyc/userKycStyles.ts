@@ -1,9 +1,9 @@
 import styled from 'styled-components/native';
 import { SheetPanel } from '../../../components/sheets/SheetPanel';
-import { Color } from '../../../uikit/Color';
-import { Heading } from '../../../uikit/Heading';
-import { KefPressable } from '../../../uikit/KefPressable';
-import { Spacing } from '../../../uikit/Spacing';
+import { Heading } from '../../../uikit/text/textStyles';
+import { Color } from '../../../uikit/tokens/Color';
+import { Spacing } from '../../../uikit/tokens/Spacing';
+import { KefPressable } from '../../../uikit/touchables/KefPressable';
 
 export const Sheet = styled(SheetPanel)`
   overflow: hidden;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
-import { Color } from '../../../uikit/Color';
+import { Color } from '../../../uikit/tokens/Color';
 import { DashboardContainer } from './DashboardContainer';
 import { DashboardLandingProviderImpl } from './DashboardLandingProviderImpl';
 import { DashboardShimmer } from './DashboardShimmer';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { FlexRowAlignCenter } from '../../../components/layout/FlexLayouts';
 import { AppConstants } from '../../../constants/AppConstants';
-import { CSpace } from '../../../uikit/CSpace';
-import { ScaledSizes } from '../../../uikit/ScaledSizes';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { CSpace } from '../../../uikit/layout/CSpace';
+import { FlexRowAlignCenter } from '../../../uikit/layout/FlexLayouts';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { ScaledSizes } from '../../../uikit/tokens/ScaledSizes';
 import { RenderHeader } from '../header/RenderHeader';
 import { useDashboardStyles } from '../widgets/useDashboardStyles';
 import { Pulse } from './Pulse';

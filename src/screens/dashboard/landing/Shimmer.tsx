@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 
 interface ShimmerProps {
   height?: number;

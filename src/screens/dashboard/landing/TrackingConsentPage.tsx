@@ -1,12 +1,10 @@
 import styled from 'styled-components/native';
-import { KefImage } from '../../../components/images/KefImage';
 import { imageUrl } from '../../../constants/deploymentSettings';
-import { Body } from '../../../uikit/Body';
-import { Button } from '../../../uikit/Button';
-import { ButtonTypes } from '../../../uikit/ButtonTypes';
-import { Color } from '../../../uikit/Color';
-import { Heading } from '../../../uikit/Heading';
-import { Spacing } from '../../../uikit/Spacing';
+import { Button, ButtonTypes } from '../../../uikit/buttons/Button';
+import { KefImage } from '../../../uikit/images/KefImage';
+import { Body, Heading } from '../../../uikit/text/textStyles';
+import { Color } from '../../../uikit/tokens/Color';
+import { Spacing } from '../../../uikit/tokens/Spacing';
 import { TestIdInjector } from '../../../utils/TestIdInjector';
 
 const texts = {

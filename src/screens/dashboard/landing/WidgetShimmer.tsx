@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { CSpace } from '../../../uikit/CSpace';
-import { GridView } from '../../../uikit/GridView';
-import { Heading } from '../../../uikit/Heading';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { CSpace } from '../../../uikit/layout/CSpace';
+import { GridView } from '../../../uikit/layout/GridView';
+import { Heading } from '../../../uikit/text/textStyles';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { useDashboardStyles } from '../widgets/useDashboardStyles';
 import { Pulse } from './Pulse';
 import { Shimmer } from './Shimmer';

@@ -1,7 +1,7 @@
 import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { Page } from '../../../components/layout/Page';
 import { SuccessScreen } from '../../../components/steps/SuccessScreen';
-import { RootAppBar } from '../../../uikit/RootAppBar';
+import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { goHome } from './goHome';
 import { MeetingTexts } from './MeetingTexts';
 

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { Body } from '../../../uikit/Body';
-import { Color } from '../../../uikit/Color';
-import { Spacing } from '../../../uikit/Spacing';
+import { Body } from '../../../uikit/text/textStyles';
+import { Color } from '../../../uikit/tokens/Color';
+import { Spacing } from '../../../uikit/tokens/Spacing';
 
 export const Message = styled(Body.L().Regular)`
   text-align: center;

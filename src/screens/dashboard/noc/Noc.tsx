@@ -4,7 +4,7 @@ import { TurnmossButton } from '../../../forms/TurnmossButton';
 import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { useAppSelector } from '../../../store/useAppSelector';
-import { useLatest } from '../../../uikit/useLatest';
+import { useLatest } from '../../../uikit/hooks/useLatest';
 import { NOCNudge } from './NOCNudge';
 
 /** Leads to the agent's NOC form, and insists on it while the form is missing. */

@@ -1,10 +1,10 @@
 import styled from 'styled-components/native';
 import { CardTitle } from '../../../components/layout/CardTitle';
 import { findIcon, IconRegistry } from '../../../constants/IconRegistry';
-import { Color } from '../../../uikit/Color';
-import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
-import { Spacing } from '../../../uikit/Spacing';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { Color } from '../../../uikit/tokens/Color';
+import { Spacing } from '../../../uikit/tokens/Spacing';
+import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
 
 const Row = styled(DebouncedTouchable)`
   padding: ${Spacing.L}px;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { AppConstants } from '../../../constants/AppConstants';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { AgentIdImages } from '../shared/agentId/AgentIdImages';
 import { AgentProfileImage, type AgentProfileImageProps } from '../shared/agentId/AgentProfileImage';
 

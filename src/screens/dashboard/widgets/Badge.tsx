@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useAppDispatch } from '../../../store/useAppDispatch';
-import { Body } from '../../../uikit/Body';
+import { Body } from '../../../uikit/text/textStyles';
 import { BadgeDataProvider, UNCOUNTED } from './BadgeDataProvider';
 import { useDashboardStyles } from './useDashboardStyles';
 

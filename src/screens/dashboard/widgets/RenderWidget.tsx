@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
 import { View } from 'react-native';
-import { GridView } from '../../../uikit/GridView';
-import { Heading } from '../../../uikit/Heading';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { GridView } from '../../../uikit/layout/GridView';
+import { Heading } from '../../../uikit/text/textStyles';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import type { UnknownRecord } from '../../../utils/object';
 import { getVisibleTiles } from './getVisibleTiles';
 import { RenderWidgetItem } from './RenderWidgetItem';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { findIcon } from '../../../constants/IconRegistry';
-import { Body } from '../../../uikit/Body';
-import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
-import { SvgIcon } from '../../../uikit/SvgIcon';
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { SvgIcon } from '../../../uikit/images/SvgIcon';
+import { Body } from '../../../uikit/text/textStyles';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
 import type { UnknownRecord } from '../../../utils/object';
 import { readFlag, readText } from '../../../utils/read';
 import { Badge } from './Badge';

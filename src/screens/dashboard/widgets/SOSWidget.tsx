@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
-import { KefImage } from '../../../components/images/KefImage';
 import { CommonStrings } from '../../../components/layout/CommonStrings';
 import { AppConstants } from '../../../constants/AppConstants';
-import { Body } from '../../../uikit/Body';
-import { DebouncedTouchable } from '../../../uikit/DebouncedTouchable';
-import { Heading } from '../../../uikit/Heading';
+import { KefImage } from '../../../uikit/images/KefImage';
+import { Body, Heading } from '../../../uikit/text/textStyles';
+import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
 import { SosWidgetProviderImpl } from './SosWidgetProviderImpl';
 import { useDashboardStyles } from './useDashboardStyles';
 

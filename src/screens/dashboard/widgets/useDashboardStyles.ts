@@ -1,4 +1,4 @@
-import { useThemeInComp } from '../../../uikit/useThemeInComp';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { makeDashboardStyles } from './makeDashboardStyles';
 
 const stylesOf = new WeakMap<object, ReturnType<typeof makeDashboardStyles>>();

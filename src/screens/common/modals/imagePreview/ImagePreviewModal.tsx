@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 import { SlidingModal } from '../../../../components/modals/SlidingModal';
 import { IconRegistry } from '../../../../constants/IconRegistry';
-import { IconButton } from '../../../../uikit/IconButton';
-import { useThemeInComp } from '../../../../uikit/useThemeInComp';
+import { IconButton } from '../../../../uikit/buttons/IconButton';
+import { useThemeInComp } from '../../../../uikit/theme/useThemeInComp';
 import { readText } from '../../../../utils/read';
 import { useSlideOut } from '../useSlideOut';
 

@@ -8,10 +8,10 @@ import { getGeneralConfigValue } from '../../../../config/families/general/getGe
 import { PosFlowConstants } from '../../../../devices/cardmachine/shared/PosFlowConstants';
 import type { ScreenProps } from '../../../../navigation/routeRecords';
 import { TrackedNavigationHelper } from '../../../../routing/TrackedNavigationHelper';
-import { Body } from '../../../../uikit/Body';
-import { Color } from '../../../../uikit/Color';
-import { FullWidthFooterButton } from '../../../../uikit/FullWidthFooterButton';
-import { Spacing } from '../../../../uikit/Spacing';
+import { FullWidthFooterButton } from '../../../../uikit/buttons/FullWidthFooterButton';
+import { Body } from '../../../../uikit/text/textStyles';
+import { Color } from '../../../../uikit/tokens/Color';
+import { Spacing } from '../../../../uikit/tokens/Spacing';
 import { readText } from '../../../../utils/read';
 
 interface RateCardModalProps extends Partial<Pick<ScreenProps, 'navigation'>> {

@@ -6,12 +6,12 @@ import { Page } from '../../../../components/layout/Page';
 import { GenericList } from '../../../../components/lists/GenericList';
 import { IconRegistry } from '../../../../constants/IconRegistry';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
-import { Body } from '../../../../uikit/Body';
-import { Color } from '../../../../uikit/Color';
-import { IconButton } from '../../../../uikit/IconButton';
-import { OpacityTouchable } from '../../../../uikit/OpacityTouchable';
-import { Spacing } from '../../../../uikit/Spacing';
-import { useThemeInComp } from '../../../../uikit/useThemeInComp';
+import { IconButton } from '../../../../uikit/buttons/IconButton';
+import { Body } from '../../../../uikit/text/textStyles';
+import { useThemeInComp } from '../../../../uikit/theme/useThemeInComp';
+import { Color } from '../../../../uikit/tokens/Color';
+import { Spacing } from '../../../../uikit/tokens/Spacing';
+import { OpacityTouchable } from '../../../../uikit/touchables/OpacityTouchable';
 import { readNumber, readText } from '../../../../utils/read';
 import { asHandler } from '../../shared/asHandler';
 

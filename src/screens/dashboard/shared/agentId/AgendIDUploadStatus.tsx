@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
-import { Body } from '../../../../uikit/Body';
-import { Color } from '../../../../uikit/Color';
-import { Spacing } from '../../../../uikit/Spacing';
-import type { ColorToken } from '../../../../uikit/tokenTypes';
+import { Body } from '../../../../uikit/text/textStyles';
+import type { ColorToken } from '../../../../uikit/theme/useThemeInComp';
+import { Color } from '../../../../uikit/tokens/Color';
+import { Spacing } from '../../../../uikit/tokens/Spacing';
 import { AgentIDUploadStatus } from './AgentIDUploadStatus';
 import { AgentIdImages } from './AgentIdImages';
 import { AgentIdTexts } from './AgentIdTexts';

@@ -1,11 +1,11 @@
 import styled from 'styled-components/native';
-import { KefImage } from '../../../../components/images/KefImage';
 import { imageUrl } from '../../../../constants/deploymentSettings';
 import { IconRegistry } from '../../../../constants/IconRegistry';
-import { Body } from '../../../../uikit/Body';
-import { Color } from '../../../../uikit/Color';
-import { type SvgDrawing, SvgIcon } from '../../../../uikit/SvgIcon';
-import { useThemeInComp } from '../../../../uikit/useThemeInComp';
+import { KefImage } from '../../../../uikit/images/KefImage';
+import { type SvgDrawing, SvgIcon } from '../../../../uikit/images/SvgIcon';
+import { Body } from '../../../../uikit/text/textStyles';
+import { useThemeInComp } from '../../../../uikit/theme/useThemeInComp';
+import { Color } from '../../../../uikit/tokens/Color';
 import { AgentIdDrawings } from './AgentIdDrawings';
 
 const picture =

@@ -1,0 +1,37 @@
+import { act, screen } from '@testing-library/react-native';
+import { remote } from '../../../../dev/host/remoteControl';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { AddressUpdateSuccess, type AddressUpdateSuccessProps } from './AddressUpdateSuccess';
+
+const show = (params: AddressUpdateSuccessProps) =>
+  renderScreen({
+    route: ROUTERS.AddressUpdateSuccess,
+    screen: () => <AddressUpdateSuccess {...params} />,
+    beneath: [ROUTERS.StoreDetail],
+  });
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('it confirms, then moves on, even for an agent who has gone back before', async () => {
+  await show({
+    title: 'Address Updated Successfully',
+    footerText: 'Proceeding to previous page',
+    redirectRoute: ROUTERS.ServiceOptions,
+  });
+  expect(screen.getByText('Address Updated Successfully')).toBeOnTheScreen();
+  act(() => remote.pressBack());
+  expect(openRouteNames()).toEqual([ROUTERS.StoreDetail]);
+
+  act(() => jest.advanceTimersByTime(1999));
+  expect(openRouteNames()).toEqual([ROUTERS.StoreDetail]);
+  act(() => jest.advanceTimersByTime(1));
+  expect(openRouteNames()).toEqual([ROUTERS.StoreDetail, ROUTERS.ServiceOptions]);
+});
+
+test('without a route to go to it stays', async () => {
+  await show({ title: null, redirectRoute: '' });
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(openRouteNames()).toEqual([ROUTERS.StoreDetail, ROUTERS.AddressUpdateSuccess]);
+});

@@ -1,0 +1,30 @@
+import type { SpacingToken } from '../theme/useThemeInComp';
+
+/** The spacing scale; write `${Spacing.S16}px` in a style template. */
+export const Spacing = {
+  XS: ({ theme }) => theme.spacingXS,
+  S: ({ theme }) => theme.spacingS,
+  M: ({ theme }) => theme.spacingM,
+  L: ({ theme }) => theme.spacingL,
+  XL: ({ theme }) => theme.spacingXL,
+  XXL: ({ theme }) => theme.spacingXXL,
+  XXXL: ({ theme }) => theme.spacingXXXL,
+  S2: ({ theme }) => theme.n2,
+  S4: ({ theme }) => theme.n4,
+  S6: ({ theme }) => theme.n6,
+  S8: ({ theme }) => theme.n8,
+  S10: ({ theme }) => theme.n10,
+  S12: ({ theme }) => theme.n12,
+  S14: ({ theme }) => theme.n14,
+  S16: ({ theme }) => theme.n16,
+  S20: ({ theme }) => theme.n20,
+  S24: ({ theme }) => theme.n24,
+  S30: ({ theme }) => theme.n30,
+  S32: ({ theme }) => theme.n32,
+  S40: ({ theme }) => theme.n40,
+  S48: ({ theme }) => theme.n48,
+  S56: ({ theme }) => theme.n56,
+  S64: ({ theme }) => theme.n64,
+  S72: ({ theme }) => theme.n72,
+  S80: ({ theme }) => theme.n80,
+} satisfies Record<string, SpacingToken>;
