@@ -1,14 +1,24 @@
-import { AppExceptionLogger } from '../errors/AppExceptionLogger';
-import { DevConsole } from '../errors/DevConsole';
+import { AppExceptionLogger, DevConsole } from '../errors/AppExceptionLogger';
 import { AnalyticsManager } from '../host/AnalyticsManager';
 import { AppInfo } from '../host/AppInfo';
 import { closeApp } from '../host/backKey';
 import { showShortToast } from '../host/toast';
-import { isRecord } from '../utils/object';
+import { isRecord, ownEntry } from '../utils/object';
 import { ErrorHandler, FieldError, type FieldErrorRecord } from './ErrorHandler';
 import { EventDataFieldConstant } from './EventDataFieldConstant';
-import { getEventFieldDefaultValue } from './getEventFieldDefaultValue';
-import { type EventFieldType, getEventFieldType } from './getEventFieldType';
+
+const defaults: Readonly<Record<string, string | number | boolean>> = EventDataFieldConstant;
+
+export const getEventFieldDefaultValue = (name: string): string | number | boolean | undefined =>
+  ownEntry(defaults, name);
+
+export type EventFieldType = 'string' | 'number' | 'boolean';
+
+/** The type of a registered field; none for a field that is not registered. */
+export const getEventFieldType = (name: string): EventFieldType | undefined => {
+  const value = getEventFieldDefaultValue(name);
+  return value === undefined ? undefined : (typeof value as EventFieldType);
+};
 
 /** Gives absent values their default and collects what is wrong with the fields. */
 const checkFields = (fields: Record<string, unknown>): void => {

@@ -2,9 +2,7 @@ import { putModule } from '../../dev/host/installHost';
 import { remote } from '../../dev/host/remoteControl';
 import { AppContext } from '../context/AppContext';
 import { MerchantContext } from '../context/MerchantContext';
-import { errorToEventData } from './errorToEventData';
-import { postAPIFailureEvent } from './postAPIFailureEvent';
-import { postEvent } from './postEvent';
+import { errorToEventData, postAPIFailureEvent, postEvent } from './postEvent';
 
 const posted = () => remote.events().map(({ data }) => data as Record<string, unknown>);
 

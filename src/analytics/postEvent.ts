@@ -1,12 +1,16 @@
+import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppConstants } from '../constants/AppConstants';
 import { CommonConstants } from '../constants/CommonConstants';
 import { AppContext } from '../context/AppContext';
 import { AppServerTime } from '../context/AppServerTime';
 import { DeviceContext } from '../context/DeviceContext';
 import { MerchantContext } from '../context/MerchantContext';
-import { DevConsole } from '../errors/DevConsole';
+import { DevConsole } from '../errors/AppExceptionLogger';
+import type { ErrorObject } from '../errors/errorHandler';
 import { AnalyticsManager } from '../host/AnalyticsManager';
 import { uuidV4 } from '../host/uuid';
+import { currentScene } from '../navigation/currentScene';
+import { isRecord } from '../utils/object';
 import { EventHandler } from './EventHandler';
 
 export interface AnalyticsData {
@@ -54,4 +58,28 @@ export const postEvent = (eventType: string, data?: AnalyticsData | null): void 
   } catch (error) {
     console.log(['Log Event Error -- ', error], CommonConstants.DEV_CONSOLE_ERROR);
   }
+};
+
+/** Posts an event that the host may deliver together with others, as most are. */
+export const postBulkEvent = (eventType: string, eventData: object = {}): void =>
+  postEvent(eventType, { bulk: true, eventData });
+
+/** Reports a failed server answer together with the screen it happened on. */
+export const postAPIFailureEvent = (fields: object): void =>
+  postBulkEvent(AnalyticsEvents.API_FAILURE_ERROR, { ...fields, screenName: currentScene() });
+
+/** The fields by which an event tells of a failure. All keys are always there, so that defaults go out. */
+export const errorToEventData = (error?: Partial<ErrorObject> | null) => {
+  const body = isRecord(error?.errorData) ? error.errorData : {};
+  const context = isRecord(body.context) ? body.context : {};
+  return {
+    statusCode: error?.statusCode,
+    errorMsg: error?.errorMsg,
+    code: body.code,
+    message: body.message,
+    errorCode: body.errorCode,
+    contextError: context.error,
+    contextCode: context.code,
+    contextMessage: context.message,
+  };
 };

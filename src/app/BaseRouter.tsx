@@ -1,5 +1,5 @@
 import { memo, type ReactElement, useLayoutEffect, useState } from 'react';
-import { postBulkEvent } from '../analytics/postBulkEvent';
+import { postBulkEvent } from '../analytics/postEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { ROUTERS } from '../constants/ROUTERS';
 import { NavigationTypes } from '../navigation/enums';

@@ -2,7 +2,7 @@ import { ErrorConstantsConfig } from '../config/families/errorConstants/ErrorCon
 import { AppConfig } from '../config/families/general/AppConfig';
 import { AppDefaultConfig } from '../config/families/general/AppDefaultConfig';
 import { getGeneralConfigValue } from '../config/families/general/getGeneralConfigValue';
-import { getConfigErrorCodeMessage } from '../errors/getConfigErrorCodeMessage';
+import { getConfigErrorCodeMessage } from '../errors/errorHandler';
 import { AppContext } from './AppContext';
 
 const settle = () => new Promise((resolve) => setImmediate(resolve));

@@ -1,6 +1,6 @@
-import { postBulkEvent } from '../analytics/postBulkEvent';
+import { postBulkEvent } from '../analytics/postEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
-import type { ErrorObject } from '../errors/getErrorObj';
+import type { ErrorObject } from '../errors/errorHandler';
 import type { Position } from '../host/Geolocation';
 import { AlertDataProvider } from './AlertDataProvider';
 import { AlertDataStore, type AlertRecord } from './AlertDataStore';

@@ -1,10 +1,10 @@
-import { postBulkEvent } from '../analytics/postBulkEvent';
+import { postBulkEvent } from '../analytics/postEvent';
 import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { RnAppPrefsConfigDefaultConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfigDefaultConfig';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppConstants } from '../constants/AppConstants';
 import { AppContext, type AppLocation } from '../context/AppContext';
-import type { ErrorObject } from '../errors/getErrorObj';
+import type { ErrorObject } from '../errors/errorHandler';
 import type { Position } from '../host/Geolocation';
 import { PermissionManager } from '../host/PermissionManager';
 import { showShortToast } from '../host/toast';

@@ -1,4 +1,4 @@
-import { postBulkEvent } from '../analytics/postBulkEvent';
+import { postBulkEvent } from '../analytics/postEvent';
 import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { DeviceInfo } from '../host/DeviceInfo';

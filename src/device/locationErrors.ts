@@ -1,4 +1,4 @@
-import { type ErrorObject, getErrorObj } from '../errors/getErrorObj';
+import { type ErrorObject, getErrorObj } from '../errors/errorHandler';
 import { getObjectValue } from '../utils/object';
 
 /** The host's codes for a position that it could not take. */

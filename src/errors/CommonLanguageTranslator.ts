@@ -1,8 +1,8 @@
-import { postBulkEvent } from '../analytics/postBulkEvent';
+import { postBulkEvent } from '../analytics/postEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { lazy } from '../utils/lazy';
 import { Translator } from '../utils/Translator';
-import { sendExceptionReport } from './sendExceptionReport';
+import { sendExceptionReport } from './AppExceptionLogger';
 import { en } from './translations/en';
 import { hi } from './translations/hi';
 

@@ -1,11 +1,8 @@
 import { remote } from '../../dev/host/remoteControl';
 import { ErrorConstantsConfig } from '../config/families/errorConstants/ErrorConstantsConfig';
 import { AppContext } from '../context/AppContext';
-import { errorHandler } from './errorHandler';
-import { getConfigErrorCodeMessage } from './getConfigErrorCodeMessage';
-import { getErrorMsg } from './getErrorMsg';
-import { handleGenericError } from './handleGenericError';
-import { showGenericErrorAlert } from './showGenericErrorAlert';
+import { errorHandler, getConfigErrorCodeMessage } from './errorHandler';
+import { getErrorMsg, handleGenericError, showGenericErrorAlert } from './getErrorMsg';
 
 const WRONG = 'Something went wrong. Please try again';
 const GENERIC = 'Internal server error. Please try again.';

@@ -1,5 +1,5 @@
+import { ServicePrefixes } from '../net/NetworkApiService';
 import type { NetworkResponse } from '../net/NetworkResponse';
-import { ServicePrefixes } from '../net/ServicePrefixes';
 import { postToForms } from './postToForms';
 import type { FormPosition } from './showSurveyFormForMeta';
 

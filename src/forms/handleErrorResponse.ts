@@ -1,4 +1,4 @@
-import { getDefaultErrorMessage } from '../errors/getDefaultErrorMessage';
+import { getDefaultErrorMessage } from '../errors/ErrorDisplay';
 import { getErrorObject } from '../errors/getErrorObject';
 import { showLongToast } from '../host/toast';
 import { TURNMOSS_FORMS_MODULE } from './TURNMOSS_CONSTANTS';

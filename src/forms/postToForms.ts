@@ -1,4 +1,4 @@
-import { HttpRequestType } from '../net/HttpRequestType';
+import { HttpRequestType } from '../net/enumerations';
 import type { NetworkResponse } from '../net/NetworkResponse';
 import { restClientFramework } from '../net/restClientFramework';
 

@@ -1,9 +1,7 @@
+import { HttpRequestType, type RequestType } from './enumerations';
 import { createGenericRestData, type GenericRestData } from './GenericRestData';
-import { HttpRequestType } from './HttpRequestType';
-import { NetworkRequest } from './NetworkRequest';
-import type { RequestType } from './RequestType';
+import { NetworkRequest, TextUtils } from './NetworkRequest';
 import type { RestClientFramework } from './RestClientBuilder';
-import { TextUtils } from './TextUtils';
 
 type Method = ReturnType<typeof HttpRequestType.parseEnum>;
 type Priority = { readonly type: number };

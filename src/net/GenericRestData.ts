@@ -1,6 +1,4 @@
-import { HttpRequestType } from './HttpRequestType';
-import { PriorityLevel } from './PriorityLevel';
-import { RetryStrategyType } from './RetryStrategyType';
+import { HttpRequestType, PriorityLevel, RetryStrategyType } from './enumerations';
 
 /** One REST request as the host reads it: names, spelling and order are the wire format. */
 export interface GenericRestData {

@@ -1,9 +1,17 @@
 import { errorHandler } from '../errors/errorHandler';
+import { HttpRequestType, RequestType } from './enumerations';
 import type { GenericNetworkBuilder } from './GenericNetworkBuilder';
-import { HttpRequestType } from './HttpRequestType';
-import { RequestType } from './RequestType';
 import { restClientFramework } from './restClientFramework';
 import type { RestResult } from './types';
+
+/** Path prefixes of the backend services, relative to the host's base address. */
+export const ServicePrefixes = Object.freeze({
+  SARNET: 'apis/sarnet',
+  HOLVERN: 'apis/holvern',
+  PELMGARD: 'apis/pelmgard',
+  MERCHANT_ONBOARDING: 'apis/merchant-onboarding',
+  VULD_MERCHANT: 'apis/vuld-merchant',
+});
 
 type Headers = Record<string, string>;
 

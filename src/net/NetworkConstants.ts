@@ -1,6 +1,8 @@
 import { deploymentSettings } from '../constants/deploymentSettings';
 import { AppInfo } from '../host/AppInfo';
 
+export const Constant = { UNAUTHORISED_HTTP_CODE: 401, EXPIRY_HTTP_CODE: 412 } as const;
+
 /** Only the stage environment has addresses of its own. */
 const forEnvironment = <T>(values: { production: T; stage: T }): T =>
   AppInfo.ENV === 'stage' ? values.stage : values.production;

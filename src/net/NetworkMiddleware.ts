@@ -1,12 +1,12 @@
-import { postAPIFailureEvent } from '../analytics/postAPIFailureEvent';
+import { postAPIFailureEvent } from '../analytics/postEvent';
 import { AppConstants } from '../constants/AppConstants';
 import { AppExceptionLogger } from '../errors/AppExceptionLogger';
-import { getErrorObj } from '../errors/getErrorObj';
+import { getErrorObj } from '../errors/errorHandler';
 import { getObjectValue } from '../utils/object';
 import { readText } from '../utils/read';
 import { extractServiceName } from '../utils/text';
-import { Constant } from './Constant';
 import type { GenericRestData } from './GenericRestData';
+import { Constant } from './NetworkConstants';
 import type { NetworkResponse } from './NetworkResponse';
 import type { MiddlewareInterface } from './types';
 

@@ -1,9 +1,14 @@
-import { ownEntry } from '../utils/object';
+import { isNull, isNullOrEmpty, ownEntry } from '../utils/object';
 import type { GenericRestData } from './GenericRestData';
-import type { NetworkResponse } from './NetworkResponse';
+import { type NetworkResponse, TransformResponse } from './NetworkResponse';
 import type { RestClientFramework } from './RestClientBuilder';
-import { TextUtils } from './TextUtils';
-import { TransformResponse } from './TransformResponse';
+
+export const TextUtils = {
+  isNull,
+  isNullOrEmpty,
+  isNotNull: (value: unknown): boolean => !isNull(value),
+  isNotNullOrEmpty: (value: unknown): boolean => !isNullOrEmpty(value),
+};
 
 /** One request, ready to run once. */
 export class NetworkRequest {

@@ -1,4 +1,4 @@
-import { HttpRequestType } from './HttpRequestType';
+import { HttpRequestType } from './enumerations';
 import { PollingService } from './PollingService';
 import { RestClientBuilder } from './RestClientBuilder';
 import type { MiddlewareInterface, NetworkResponseProcessor } from './types';

@@ -1,4 +1,4 @@
-import type { ErrorObject } from '../errors/getErrorObj';
+import type { ErrorObject } from '../errors/errorHandler';
 import type { GenericRestData } from './GenericRestData';
 import type { NetworkResponse } from './NetworkResponse';
 

@@ -1,4 +1,4 @@
-import { postBulkEvent } from '../analytics/postBulkEvent';
+import { postBulkEvent } from '../analytics/postEvent';
 import { NavigationVelistoHelper } from '../config/families/navConfig/NavigationVelistoHelper';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppExceptionLogger } from '../errors/AppExceptionLogger';

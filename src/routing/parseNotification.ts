@@ -2,7 +2,7 @@ import { postEvent } from '../analytics/postEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { CommonConstants } from '../constants/CommonConstants';
 import { NAV_SRC_TYPE } from '../constants/routeConstants';
-import { DevConsole } from '../errors/DevConsole';
+import { DevConsole } from '../errors/AppExceptionLogger';
 import { isRecord, type UnknownRecord } from '../utils/object';
 import { isWebPage } from './isWebPage';
 import { withoutPageRequests } from './withoutPageRequests';

@@ -1,7 +1,7 @@
 import { CommonConstants } from '../constants/CommonConstants';
 import { ROUTERS } from '../constants/ROUTERS';
 import { NOTIFICATION_KEYS, ROUTE_TYPE } from '../constants/routeConstants';
-import { DevConsole } from '../errors/DevConsole';
+import { DevConsole } from '../errors/AppExceptionLogger';
 import { uuidV4 } from '../host/uuid';
 import { navigationRef } from '../navigation/navigationRef';
 import { isRecord, ownEntry, type UnknownRecord } from '../utils/object';

@@ -1,4 +1,4 @@
-import { postBulkEvent } from '../analytics/postBulkEvent';
+import { postBulkEvent } from '../analytics/postEvent';
 import { LanguageHelper } from '../config/language/LanguageHelper';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppConstants } from '../constants/AppConstants';

@@ -1,4 +1,4 @@
-import { postBulkEvent } from '../analytics/postBulkEvent';
+import { postBulkEvent } from '../analytics/postEvent';
 import { getData, removeData, saveData } from '../config/core/storage';
 import { HurdleConfig } from '../config/families/hurdle/HurdleConfig';
 import { AppUpdateStatus } from '../config/families/rnAppPrefs/RnAppPrefsConfigDefaultConfig';
@@ -12,8 +12,7 @@ import { UserContext, type UserInfo } from '../context/UserContext';
 import { AlertDataProvider } from '../device/AlertDataProvider';
 import type { AlertRecord } from '../device/AlertDataStore';
 import { openExternalDeepLink } from '../device/openOutside';
-import { AppExceptionLogger } from '../errors/AppExceptionLogger';
-import { DevConsole } from '../errors/DevConsole';
+import { AppExceptionLogger, DevConsole } from '../errors/AppExceptionLogger';
 import { LoginErrorMessages } from '../errors/LoginErrorMessages';
 import { DeviceInfo } from '../host/DeviceInfo';
 import { InAppConfigBridge } from '../host/InAppConfigBridge';

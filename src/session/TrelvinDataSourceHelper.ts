@@ -1,5 +1,5 @@
 import { Mutex } from 'async-mutex';
-import { postBulkEvent } from '../analytics/postBulkEvent';
+import { postBulkEvent } from '../analytics/postEvent';
 import { removeData } from '../config/core/storage';
 import { TrelvinConfig } from '../config/families/trelvin/TrelvinConfig';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';

@@ -1,5 +1,5 @@
 import { ROUTERS } from '../constants/ROUTERS';
-import { getConfigErrorCodeMessage } from '../errors/getConfigErrorCodeMessage';
+import { getConfigErrorCodeMessage } from '../errors/errorHandler';
 import { showLongToast } from '../host/toast';
 import { NavigationHelper } from '../routing/NavigationHelper';
 import { getObjectValue } from '../utils/object';

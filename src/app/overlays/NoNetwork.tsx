@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { postBulkEvent } from '../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../analytics/postEvent';
 import { appCover } from '../../components/modals/appCover';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { DeviceContext } from '../../context/DeviceContext';

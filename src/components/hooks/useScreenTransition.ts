@@ -1,4 +1,4 @@
-import { postBulkEvent } from '../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../analytics/postEvent';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { currentScene } from '../../navigation/currentScene';
 import { useFocusedEffectWrapper } from '../../navigation/useFocusedEffectWrapper';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { postBulkEvent } from '../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../analytics/postEvent';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
 import { addDeviceListener } from '../../host/deviceEvents';

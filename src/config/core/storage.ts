@@ -1,4 +1,4 @@
-import { DevConsole } from '../../errors/DevConsole';
+import { DevConsole } from '../../errors/AppExceptionLogger';
 import { KV_STORE_DEFAULT_NAMESPACE, ScopedAsyncStoreBridgeHelper } from './ScopedAsyncStoreBridgeHelper';
 import { toStoredText } from './toStoredText';
 

@@ -2,7 +2,7 @@ import { installHost } from '../../../dev/host/installHost';
 import { remote } from '../../../dev/host/remoteControl';
 import { deploymentSettings } from '../../constants/deploymentSettings';
 import { LocationHelper } from '../../device/LocationHelper';
-import { getConfigErrorCodeMessage } from '../../errors/getConfigErrorCodeMessage';
+import { getConfigErrorCodeMessage } from '../../errors/errorHandler';
 import { getErrorObject } from '../../errors/getErrorObject';
 import { fetchUserInfo } from '../../session/SessionActions';
 import { TrelvinDataSourceHelper } from '../../session/TrelvinDataSourceHelper';

@@ -1,4 +1,4 @@
-import { DevConsole } from '../../errors/DevConsole';
+import { DevConsole } from '../../errors/AppExceptionLogger';
 import type { ConfigFamily } from '../core/ConfigFamily';
 import { FamilyConfigProcessor } from './FamilyConfigProcessor';
 

@@ -1,7 +1,5 @@
 import { InApp } from '../../host/InApp';
-import { CTAHelper } from './CTAHelper';
-import type { InAppMessageModel } from './InAppMessageModel';
-import { parseMessages } from './parseMessages';
+import { CTAHelper, type InAppMessageModel, parseMessages } from './hostMessages';
 
 export const InAppBridgeHelper = {
   READ: 'READ',

@@ -1,8 +1,14 @@
 import { Interstitial } from '../../host/Interstitial';
 import { Event } from '../../utils/Event';
-import { CTAHelper } from './CTAHelper';
-import type { InterstitialMessageModel } from './InterstitialMessageModel';
-import { parseMessages } from './parseMessages';
+import { CTAHelper, type InterstitialMessageModel, parseMessages } from './hostMessages';
+
+export const InterstitialTemplates = { RN_INTERSTITIAL: 'RN_INTERSTITIAL' } as const;
+
+export const InterstitialTypeEnums = {
+  FULL_PAGE_BLOCKING: 'FULL_PAGE_BLOCKING',
+  PARTIAL_BLOCKING: 'PARTIAL_BLOCKING',
+  BOTTOM_SHEET: 'BOTTOM_SHEET',
+} as const;
 
 export class InterstitialBridgeHelper {
   readonly event: Event;

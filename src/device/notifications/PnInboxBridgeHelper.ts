@@ -1,7 +1,7 @@
+import { InboxSync } from '../../host/InboxSync';
 import { PnInbox } from '../../host/PnInbox';
 import { Event } from '../../utils/Event';
-import type { InboxMessageModel } from './InboxMessageModel';
-import { parseMessages } from './parseMessages';
+import { type InboxMessageModel, parseMessages } from './hostMessages';
 
 /** The host's inbox for one inbox screen, which hears of changes until it cancels. */
 export class PnInboxBridgeHelper {
@@ -45,3 +45,7 @@ export class PnInboxBridgeHelper {
     this.inboxEvent.unregister();
   }
 }
+
+export const PNInboxSyncHelper = {
+  syncPNInbox: async (force = false): Promise<unknown> => InboxSync.syncOnStart(force),
+};

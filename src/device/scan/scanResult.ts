@@ -1,4 +1,4 @@
-import { postBulkEvent } from '../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../analytics/postEvent';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { isRecord } from '../../utils/object';
 import { Constants } from './Constants';

@@ -8,7 +8,7 @@ import type { RestResult } from '../../net/types';
 import { NavigationHelper } from '../../routing/NavigationHelper';
 import { getObjectValue } from '../../utils/object';
 import { readFlag } from '../../utils/read';
-import { LoginDataSource } from './LoginDataSource';
+import { LoginDataSource } from './LoginNetworkHelper';
 
 export interface LoginSetters {
   setShowError: (showError: boolean) => void;

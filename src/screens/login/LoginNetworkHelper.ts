@@ -1,5 +1,4 @@
-import { NetworkApiService } from '../../net/NetworkApiService';
-import { ServicePrefixes } from '../../net/ServicePrefixes';
+import { NetworkApiService, ServicePrefixes } from '../../net/NetworkApiService';
 import type { RestResult } from '../../net/types';
 
 const LOGIN_PATH = `${ServicePrefixes.SARNET}/v2/auth/login`;
@@ -10,4 +9,9 @@ export const LoginNetworkHelper = {
     NetworkApiService.post(`${LOGIN_PATH}/initiate`, body, {}, false),
 
   login: (body: object): Promise<RestResult> => NetworkApiService.post(LOGIN_PATH, body, {}, false),
+};
+
+export const LoginDataSource = {
+  loginInitiate: (body: object): Promise<RestResult> => LoginNetworkHelper.loginInitiate(body),
+  login: (body: object): Promise<RestResult> => LoginNetworkHelper.login(body),
 };

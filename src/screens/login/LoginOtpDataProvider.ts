@@ -1,4 +1,4 @@
-import { postBulkEvent } from '../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../analytics/postEvent';
 import { saveData } from '../../config/core/storage';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
@@ -9,7 +9,7 @@ import { startSession } from '../../session/startSession';
 import { getObjectValue } from '../../utils/object';
 import { LoginConstants } from './LoginConstants';
 import { LoginDataProvider, type LoginSetters } from './LoginDataProvider';
-import { LoginDataSource } from './LoginDataSource';
+import { LoginDataSource } from './LoginNetworkHelper';
 import { signInOutcome } from './signInOutcome';
 
 export interface OtpParams {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import { postBulkEvent } from '../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../analytics/postEvent';
 import { useDataProvider } from '../../components/hooks/useDataProvider';
 import { OutlinedTextInput } from '../../components/inputs/OutlinedTextInput';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { postBulkEvent } from '../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../analytics/postEvent';
 import { useDataProvider } from '../../components/hooks/useDataProvider';
 import { CountdownEnabledComponent } from '../../components/otp/CountdownEnabledComponent';
 import { VerifyOtpTextInput } from '../../components/otp/VerifyOtpTextInput';

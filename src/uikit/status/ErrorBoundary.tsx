@@ -1,7 +1,6 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { CommonConstants } from '../../constants/CommonConstants';
-import { AppExceptionLogger } from '../../errors/AppExceptionLogger';
-import { DevConsole } from '../../errors/DevConsole';
+import { AppExceptionLogger, DevConsole } from '../../errors/AppExceptionLogger';
 import { showShortToast } from '../../host/toast';
 import { ErrorComponent } from './ErrorComponent';
 

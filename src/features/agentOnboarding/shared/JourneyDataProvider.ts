@@ -1,7 +1,6 @@
 import { ROUTERS } from '../../../constants/ROUTERS';
-import { NetworkApiService } from '../../../net/NetworkApiService';
+import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import { dataSourceCallbackBindPlainResp, type ResultCallback } from '../../../net/resultHandlers';
-import { ServicePrefixes } from '../../../net/ServicePrefixes';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { readFlag, readText } from '../../../utils/read';
 

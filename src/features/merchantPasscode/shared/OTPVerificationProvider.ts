@@ -1,5 +1,5 @@
 import { AppConstants } from '../../../constants/AppConstants';
-import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
+import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { dismissKeyboard } from '../../../host/keyboard';
 import type { AppDispatch } from '../../../store/AppStore';
 import { closeOTPModal } from '../../../store/ModalActions';

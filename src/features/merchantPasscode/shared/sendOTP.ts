@@ -1,11 +1,10 @@
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
-import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
-import { handleGenericError } from '../../../errors/handleGenericError';
+import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
+import { handleGenericError } from '../../../errors/getErrorMsg';
 import { showLongToast } from '../../../host/toast';
-import { NetworkApiService } from '../../../net/NetworkApiService';
-import { ServicePrefixes } from '../../../net/ServicePrefixes';
+import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import type { RestResult } from '../../../net/types';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';

@@ -1,10 +1,9 @@
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
-import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
-import { NetworkApiService } from '../../../net/NetworkApiService';
+import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
+import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import { NetworkBridge } from '../../../net/NetworkBridge';
-import { ServicePrefixes } from '../../../net/ServicePrefixes';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
 import type { AppThunk } from '../../../store/AppStore';

@@ -1,10 +1,9 @@
 import { AppConstants } from '../../../constants/AppConstants';
 import { MerchantContext } from '../../../context/MerchantContext';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
-import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
+import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { showLongToast } from '../../../host/toast';
-import { NetworkApiService } from '../../../net/NetworkApiService';
-import { ServicePrefixes } from '../../../net/ServicePrefixes';
+import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
 import type { AppThunk } from '../../../store/AppStore';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import { Scan } from '../../../components/scan/Scan';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { Constants } from '../../../device/scan/Constants';

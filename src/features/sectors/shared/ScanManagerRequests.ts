@@ -1,7 +1,6 @@
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
-import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
-import { NetworkApiService } from '../../../net/NetworkApiService';
-import { ServicePrefixes } from '../../../net/ServicePrefixes';
+import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
+import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import type { ApiErrorInfo } from '../../../net/types';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
 import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';

@@ -1,7 +1,6 @@
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
-import { handleGenericError } from '../../../errors/handleGenericError';
-import { NetworkApiService } from '../../../net/NetworkApiService';
-import { ServicePrefixes } from '../../../net/ServicePrefixes';
+import { handleGenericError } from '../../../errors/getErrorMsg';
+import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
 import type { AppThunk } from '../../../store/AppStore';

@@ -1,10 +1,10 @@
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { Constants } from '../../../device/scan/Constants';
 import { invalidQR } from '../../../device/scan/invalidQR';
 import type { ScanResult } from '../../../device/scan/scanResult';
-import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
+import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { readText } from '../../../utils/read';
 import { getQrCodeDetails } from './ScanManagerRequests';

@@ -6,7 +6,7 @@ import type { ResultCallback } from '../../../net/resultHandlers';
 import { REMINDER_DEFAULT_FILTER, REMINDER_DEFAULT_SORTER } from '../../../uikit/bars/ReminderWidget';
 import { getStartEndMilliSecForDay } from '../../../utils/date';
 import { readNumber, readText } from '../../../utils/read';
-import { PointAndTaskDataSource } from './PointAndTaskDataSource';
+import { PointAndTaskDataSource } from './PointAndTaskNetworkHelper';
 
 const PAGE_SIZE = 15;
 

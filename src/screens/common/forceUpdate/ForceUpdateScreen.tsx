@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';

@@ -1,4 +1,4 @@
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
 import { HelpDeskConfig } from '../../../config/families/helpDesk/HelpDeskConfig';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import styled from 'styled-components/native';
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { Page } from '../../../components/layout/Page';
 import { GenericList } from '../../../components/lists/GenericList';

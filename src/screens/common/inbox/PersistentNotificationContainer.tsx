@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
-import type { LegacyNav } from '../../../device/notifications/LegacyNav';
+import type { LegacyNav } from '../../../device/notifications/NavHelper';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { Loader } from '../../../uikit/status/Loader';
 import { Body } from '../../../uikit/text/textStyles';

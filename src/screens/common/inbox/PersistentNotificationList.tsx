@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { RefreshControl, SectionList } from 'react-native';
 import styled from 'styled-components/native';
 import { TestPropsInjector } from '../../../components/TestPropsInjector';
-import type { LegacyNav } from '../../../device/notifications/LegacyNav';
+import type { LegacyNav } from '../../../device/notifications/NavHelper';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { Button, ButtonTypes } from '../../../uikit/buttons/Button';
 import { FooterButton } from '../../../uikit/buttons/FooterButton';

@@ -1,8 +1,7 @@
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
-import type { LegacyNav } from '../../../device/notifications/LegacyNav';
-import { PNInboxSyncHelper } from '../../../device/notifications/PNInboxSyncHelper';
-import { PnInboxBridgeHelper } from '../../../device/notifications/PnInboxBridgeHelper';
+import type { LegacyNav } from '../../../device/notifications/NavHelper';
+import { PNInboxSyncHelper, PnInboxBridgeHelper } from '../../../device/notifications/PnInboxBridgeHelper';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { redirectNotification } from '../../../routing/redirectNotification';
 import { createList, type InboxSection } from './createList';

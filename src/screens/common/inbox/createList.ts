@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
-import type { InboxMessageModel } from '../../../device/notifications/InboxMessageModel';
-import type { LegacyNav } from '../../../device/notifications/LegacyNav';
-import { NavHelper } from '../../../device/notifications/NavHelper';
+import type { InboxMessageModel } from '../../../device/notifications/hostMessages';
+import { type LegacyNav, NavHelper } from '../../../device/notifications/NavHelper';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { readFlag, readText } from '../../../utils/read';
 

@@ -1,6 +1,6 @@
 import { postToForms } from '../../../forms/postToForms';
+import { ServicePrefixes } from '../../../net/NetworkApiService';
 import type { NetworkResponse } from '../../../net/NetworkResponse';
-import { ServicePrefixes } from '../../../net/ServicePrefixes';
 
 /** Sends a form's answers to one of the two generations of the service. */
 export const TurnmossContainerApi = {

@@ -1,4 +1,4 @@
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import type { PageMessage, WebPageHandle } from '../../../components/web/WebPage';
 import { TurnmossFormsConfig } from '../../../config/families/turnmossForms/TurnmossFormsConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';

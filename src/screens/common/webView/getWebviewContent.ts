@@ -1,4 +1,4 @@
-import { handleGenericError } from '../../../errors/handleGenericError';
+import { handleGenericError } from '../../../errors/getErrorMsg';
 import { NetworkApiService } from '../../../net/NetworkApiService';
 import type { RestResult } from '../../../net/types';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import { useAppStateListener } from '../../../components/hooks/useAppStateListener';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { ProgressHud } from '../../../components/modals/ProgressHud';

@@ -1,7 +1,6 @@
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
-import { ErrorCodeKeys } from '../../../errors/ErrorCodeKeys';
-import { getConfigErrorCodeMessage } from '../../../errors/getConfigErrorCodeMessage';
+import { ErrorCodeKeys, getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { TrelvinRepository } from '../../../session/TrelvinRepository';
 import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';

@@ -1,4 +1,4 @@
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import { AppPrefsConfig } from '../../../config/families/appPrefs/AppPrefsConfig';
 import { AppPrefsConfigDefaultConfig } from '../../../config/families/appPrefs/AppPrefsConfigDefaultConfig';
 import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfig';
@@ -9,7 +9,7 @@ import { AppServerTime } from '../../../context/AppServerTime';
 import { UserContext } from '../../../context/UserContext';
 import { AlertDataProvider } from '../../../device/AlertDataProvider';
 import { enableLocation } from '../../../device/locationActions';
-import { PNInboxSyncHelper } from '../../../device/notifications/PNInboxSyncHelper';
+import { PNInboxSyncHelper } from '../../../device/notifications/PnInboxBridgeHelper';
 import { openExternalDeepLink } from '../../../device/openOutside';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { LocationTracking } from '../../../host/LocationTracking';

@@ -1,13 +1,13 @@
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { UserContext } from '../../../context/UserContext';
-import { PNInboxSyncHelper } from '../../../device/notifications/PNInboxSyncHelper';
+import { PNInboxSyncHelper } from '../../../device/notifications/PnInboxBridgeHelper';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { JourneyDataProvider } from '../../../features/agentOnboarding/shared/JourneyDataProvider';
 import { Task } from '../../../host/Task';
-import { Constant } from '../../../net/Constant';
+import { Constant } from '../../../net/NetworkConstants';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { fetchUserInfo } from '../../../session/SessionActions';
 import { getObjectValue } from '../../../utils/object';

@@ -1,6 +1,6 @@
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
-import { DevConsole } from '../../../errors/DevConsole';
+import { DevConsole } from '../../../errors/AppExceptionLogger';
 import { AppConfigModule } from '../../../host/AppConfigModule';
 
 /** Tells the host which other apps to look for on the phone, and how often. */

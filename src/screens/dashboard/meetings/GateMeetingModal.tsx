@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { ProgressHud } from '../../../components/modals/ProgressHud';
 import { SheetHeader } from '../../../components/sheets/SheetHeader';

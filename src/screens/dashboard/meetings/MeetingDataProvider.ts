@@ -1,5 +1,4 @@
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
-import { postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent, postEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';

@@ -1,4 +1,4 @@
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 
 export const PostManageTeamEvents = (event: string, eventData: object): void =>
   postBulkEvent(event, eventData);

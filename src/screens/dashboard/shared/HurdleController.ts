@@ -1,4 +1,4 @@
-import { postBulkEvent } from '../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import { HurdleConfig } from '../../../config/families/hurdle/HurdleConfig';
 import { HurdleDefaultConfig } from '../../../config/families/hurdle/HurdleDefaultConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';

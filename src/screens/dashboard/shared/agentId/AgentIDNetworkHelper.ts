@@ -1,5 +1,4 @@
-import { NetworkApiService } from '../../../../net/NetworkApiService';
-import { ServicePrefixes } from '../../../../net/ServicePrefixes';
+import { NetworkApiService, ServicePrefixes } from '../../../../net/NetworkApiService';
 import type { RestResult } from '../../../../net/types';
 
 const PROFILE_PATH = `${ServicePrefixes.SARNET}/v1/profile`;

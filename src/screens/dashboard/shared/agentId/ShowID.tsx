@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { postBulkEvent } from '../../../../analytics/postBulkEvent';
+import { postBulkEvent } from '../../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';

@@ -1,4 +1,5 @@
-import { Api, type RawResult } from '../../host/Api';
+import { Api, type RawResult } from '../host/Api';
+import type { MiddlewareInterface } from './types';
 
 /** The host as the checkout and address packages see it. */
 export const NetworkBridge = {
@@ -16,3 +17,6 @@ export const NetworkBridge = {
     return Api.download(url, method, body, fileName, tokenRequired);
   },
 };
+
+/** The packages' requests never sign the agent out and report no failure. */
+export const DummyPostMiddleware: MiddlewareInterface = { middleware: async () => true };

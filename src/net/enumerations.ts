@@ -16,3 +16,31 @@ export const enumeration = <const Types extends Record<string, unknown>>(types: 
     parseEnum: (name: string) => registry.get(name) as Members<Types>[keyof Types & string] | undefined,
   });
 };
+
+export const HttpRequestType = enumeration({
+  GET: 'GET',
+  POST: 'POST',
+  PUT: 'PUT',
+  DELETE: 'DELETE',
+  PATCH: 'PATCH',
+});
+
+export const PriorityLevel = enumeration({ LOW: 1, NORMAL: 2, HIGH: 3 });
+
+export const RequestType = enumeration({ DOWNLOAD: 'DOWNLOAD' });
+
+export const RetryStrategyType = enumeration({
+  NO_BACKOFF: 'NO_BACKOFF',
+  CONSTANT_BACKOFF: 'CONSTANT_BACKOFF',
+  LINEAR_BACKOFF: 'LINEAR_BACKOFF',
+  EXPONENTIAL_BACKOFF: 'EXPONENTIAL_BACKOFF',
+  POLYNOMIAL_BACKOFF: 'POLYNOMIAL_BACKOFF',
+  UNKNOWN: 'UNKNOWN',
+});
+
+/** States of an exchange, as the host may put them into `status` in place of an HTTP status. */
+export const ResponseStatusType = enumeration({
+  REQUEST_STATUS_FETCHING: 1,
+  REQUEST_STATUS_COMPLETED: 2,
+  REQUEST_STATUS_ERROR: 3,
+});

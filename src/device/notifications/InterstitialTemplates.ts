@@ -1,1 +1,0 @@
-export const InterstitialTemplates = { RN_INTERSTITIAL: 'RN_INTERSTITIAL' } as const;

@@ -1,5 +1,0 @@
-export const InterstitialTypeEnums = {
-  FULL_PAGE_BLOCKING: 'FULL_PAGE_BLOCKING',
-  PARTIAL_BLOCKING: 'PARTIAL_BLOCKING',
-  BOTTOM_SHEET: 'BOTTOM_SHEET',
-} as const;

@@ -1,3 +1,0 @@
-import { enumeration } from './enumeration';
-
-export const RequestType = enumeration({ DOWNLOAD: 'DOWNLOAD' });
