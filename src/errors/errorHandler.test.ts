@@ -2,7 +2,13 @@ import { remote } from '../../dev/host/remoteControl';
 import { ErrorConstantsConfig } from '../config/families/errorConstants/ErrorConstantsConfig';
 import { AppContext } from '../context/AppContext';
 import { errorHandler, getConfigErrorCodeMessage } from './errorHandler';
-import { getErrorMsg, handleGenericError, showGenericErrorAlert } from './getErrorMsg';
+import {
+  getErrorMsg,
+  handleGenericError,
+  hasFailed,
+  showGenericErrorAlert,
+  toastFailure,
+} from './getErrorMsg';
 
 const WRONG = 'Something went wrong. Please try again';
 const GENERIC = 'Internal server error. Please try again.';
@@ -91,4 +97,37 @@ test('the agent reads the sentence in a toast or a dialog', async () => {
   const success = { data: {}, error: undefined };
   expect([handleGenericError(success), showGenericErrorAlert(success)]).toEqual([undefined, undefined]);
   expect([getErrorMsg(result), getErrorMsg(undefined)]).toEqual(['Shop is shut', WRONG]);
+});
+
+const refusal = { success: false, message: 'Shop is shut' };
+
+it.each([
+  ['an error record before the body', { data: refusal, error: { errorMsg: 'No stock' } }, 'No stock'],
+  ['a refusal with status 200', { data: refusal }, 'Shop is shut'],
+  ['a refusal beside an empty error record', { data: refusal, error: { errorMsg: '' } }, 'Shop is shut'],
+  ['words in the context', { data: { message: ' ', context: { message: 'Too far' } } }, 'Too far'],
+  ['a bare body', { ...refusal, data: { message: 'Welcome' } }, 'Shop is shut'],
+  ['a bare error record', { errorMsg: 'No stock' }, 'No stock'],
+  ['a refusal without words', { data: { success: false, message: { en: 'x' } }, error: {} }, WRONG],
+  ['a success that lacks its data', { data: { success: true, message: 'Done', data: null } }, WRONG],
+  ['an exception', new TypeError('x is not a function'), WRONG],
+  ['nothing', null, WRONG],
+])('has a sentence for %s', (_, failure, sentence) => {
+  toastFailure(failure);
+  expect(remote.toasts()).toEqual([sentence]);
+});
+
+it("takes the caller's general sentence last, unless it is empty", () => {
+  expect(getErrorMsg({ data: refusal }, GENERIC)).toBe('Shop is shut');
+  expect([getErrorMsg({}, GENERIC), getErrorMsg({}, '')]).toEqual([GENERIC, WRONG]);
+});
+
+it.each([
+  [{ data: {}, error: { errorMsg: 'No stock' } }, true],
+  [{ data: refusal }, true],
+  [{ data: { success: true } }, false],
+  [{ data: { id: 1 } }, false],
+  [{ data: null }, false],
+])('tells whether %j has failed', (result, failed) => {
+  expect(hasFailed(result)).toBe(failed);
 });

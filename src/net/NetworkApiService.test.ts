@@ -107,7 +107,13 @@ it('resolves to a failure and asks nothing when an id would lead to another path
 
 it('reports a failed answer without the secrets of its body', async () => {
   remote.fail('apis/shop/v1', 400, 'NO_SHOP', 'Not there');
-  const secrets = { otp: '123', keep: [{ token: 't', phone: '98' }] };
+  const secrets = {
+    otp: '123',
+    accountNumber: '5010',
+    merchantPanNumber: 'ABCDE1234F',
+    merchantPanName: 'Asha',
+    keep: [{ token: 't', phone: '98', idNumber: '77', idName: 'Asha', dateOfBirth: { year: 1990 } }],
+  };
   const result = await NetworkApiService.post('apis/shop/v1', secrets);
   expect(result).toMatchObject({
     _isSuccessFul: false,

@@ -13,8 +13,17 @@ import type { MiddlewareInterface } from './types';
 /** Carries the analytics events themselves: a failure there must not raise more of them. */
 const BULK_INGESTION_PATH = 'apis/dp-ingestion-api/ingestion/v1/bulk';
 
-/** One-time codes and session tokens never leave with an event. */
-const SECRET_FIELDS: readonly string[] = ['otp', 'token'];
+/** One-time codes, session tokens and identity data never leave with an event, however deep in a body they lie. */
+const SECRET_FIELDS: readonly string[] = [
+  'otp',
+  'token',
+  'accountNumber',
+  'idNumber',
+  'idName',
+  'dateOfBirth',
+  'merchantPanNumber',
+  'merchantPanName',
+];
 
 let logout: () => unknown = () => {};
 

@@ -4,6 +4,7 @@ import { removeData } from '../config/core/storage';
 import { TrelvinConfig } from '../config/families/trelvin/TrelvinConfig';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppConstants } from '../constants/AppConstants';
+import { getErrorMsg } from '../errors/getErrorMsg';
 import { getObjectValue } from '../utils/object';
 import { readFlag, readText } from '../utils/read';
 import { TrelvinRepository } from './TrelvinRepository';
@@ -27,7 +28,7 @@ const fetchToken = async (): Promise<TrelvinTokenResult> => {
     const token = readText(result.data, 'data.token');
     if (!readFlag(result.data, 'success') || !token) {
       postFetched(false);
-      return { success: false, error: result.error ?? { errorMsg: AppConstants.SOMETHING_WENT_WRONG } };
+      return { success: false, error: result.error ?? { errorMsg: getErrorMsg(result) } };
     }
     // After a logout on the way the token belongs to the agent who has left.
     if (clears === clearsBefore) memoryToken = token;

@@ -1,3 +1,4 @@
+import { apiPath } from '../net/apiPath';
 import { NetworkApiService, ServicePrefixes } from '../net/NetworkApiService';
 import type { RestResult } from '../net/types';
 
@@ -8,7 +9,7 @@ export const UserRepository = {
   fetchRolePermissions: (): Promise<RestResult> => NetworkApiService.get(`${userPath}/permissions`),
 
   fetchUserInfo: (agentId: string): Promise<RestResult> =>
-    NetworkApiService.get(`${userPath}/${encodeURIComponent(agentId)}/profile`),
+    NetworkApiService.get(apiPath`${userPath}/${agentId}/profile`),
 
   /** The signed-in agent's own profile, behind the identity checks that the server asks for. */
   fetchUserInfoWithHurdleGuard: (): Promise<RestResult> => NetworkApiService.get(`${userPath}/selfProfile`),

@@ -2,8 +2,7 @@ import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
-import { handleGenericError } from '../../../errors/getErrorMsg';
-import { showLongToast } from '../../../host/toast';
+import { toastFailure } from '../../../errors/getErrorMsg';
 import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import type { RestResult } from '../../../net/types';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
@@ -38,7 +37,7 @@ export const sendOTP =
         callback(true, result);
       } else if (handleUnauthorizedCase(result)) {
         callback(false, result);
-        handleGenericError(result);
+        toastFailure(result);
       }
       dispatch({ type: ACTION_TYPE.END_API_CALL });
       postBulkEvent(AnalyticsEvents.GENERATE_PASSCODE, {
@@ -47,7 +46,7 @@ export const sendOTP =
         profileType: body.profileType,
       });
     } catch (error) {
-      showLongToast(getConfigErrorCodeMessage('GENERIC_ERROR') ?? '');
+      toastFailure(error, getConfigErrorCodeMessage('GENERIC_ERROR'));
       void AppExceptionLogger.captureException('sendOTP', error);
       dispatch({ type: ACTION_TYPE.AJAX_CALL_ERROR });
     }

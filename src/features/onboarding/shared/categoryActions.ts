@@ -1,5 +1,5 @@
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
-import { handleGenericError } from '../../../errors/getErrorMsg';
+import { toastFailure } from '../../../errors/getErrorMsg';
 import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
@@ -36,7 +36,7 @@ export const getSuperCategory =
           dispatch(updateSuperCategoryDetails({ superCategory }));
         }
       } else if (handleUnauthorizedCase(result) && !isSilent) {
-        handleGenericError(result);
+        toastFailure(result);
         dispatch(updateSuperCategoryDetails({ superCategory: [] }));
       }
       report(ACTION_TYPE.END_API_CALL);

@@ -2,7 +2,8 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { MerchantContext } from '../../../context/MerchantContext';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
-import { showLongToast } from '../../../host/toast';
+import { toastFailure } from '../../../errors/getErrorMsg';
+import { apiPath } from '../../../net/apiPath';
 import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
@@ -27,11 +28,11 @@ export const validateSector =
     }
     try {
       const { data } = await NetworkApiService.get(
-        `${ServicePrefixes.MERCHANT_ONBOARDING}/v1/users/validate/sector?latitude=${lat}&longitude=${long}`,
+        apiPath`${ServicePrefixes.MERCHANT_ONBOARDING}/v1/users/validate/sector?latitude=${lat}&longitude=${long}`,
       );
       callback(data);
     } catch (error) {
       void AppExceptionLogger.captureException('validateSector', error);
-      showLongToast(getConfigErrorCodeMessage('GENERIC_ERROR') ?? '');
+      toastFailure(error, getConfigErrorCodeMessage('GENERIC_ERROR'));
     }
   };

@@ -1,5 +1,6 @@
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
+import { apiPath } from '../../../net/apiPath';
 import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import type { ApiErrorInfo } from '../../../net/types';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
@@ -16,8 +17,7 @@ type Answer = { success: boolean; value: UnknownRecord | ErrorRecord } | null;
 
 const askForQrCode = async (code: string): Promise<Answer> => {
   try {
-    // The code is whatever a sticker holds, so it may not reach into the rest of the address.
-    const path = `${ServicePrefixes.MERCHANT_ONBOARDING}/v3/fos-app/qrcodes/${encodeURIComponent(code)}`;
+    const path = apiPath`${ServicePrefixes.MERCHANT_ONBOARDING}/v3/fos-app/qrcodes/${code}`;
     const result = await NetworkApiService.get(`${path}?allowInactive=false&errorOnDisable=true`);
     const mapping = getObjectValue(result.data, 'data.mapping');
     if (readFlag(result.data, 'success') && isRecord(mapping)) {

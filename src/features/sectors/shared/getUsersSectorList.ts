@@ -1,5 +1,5 @@
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
-import { handleGenericError } from '../../../errors/getErrorMsg';
+import { toastFailure } from '../../../errors/getErrorMsg';
 import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
@@ -20,7 +20,7 @@ export const getUsersSectorList =
         dispatch({ type: ACTION_TYPE.LOAD_SECTOR_LIST, sectorList });
         onDone(true);
       } else if (handleUnauthorizedCase(result)) {
-        handleGenericError(result);
+        toastFailure(result);
         onDone(false);
       }
       dispatch({ type: ACTION_TYPE.END_API_CALL });

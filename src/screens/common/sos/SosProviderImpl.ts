@@ -5,6 +5,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { CommonConstants } from '../../../constants/CommonConstants';
 import type { AppLocation } from '../../../context/AppContext';
 import { LocationHelper } from '../../../device/LocationHelper';
+import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { showLongToast } from '../../../host/toast';
 import type { ApiErrorInfo } from '../../../net/types';
 import { isToday } from '../../../utils/date';
@@ -75,7 +76,7 @@ export class SosProviderImpl {
 
   calloutSOSResponse(body: unknown, error?: Partial<ApiErrorInfo>): void {
     if (!readFlag(body, 'success')) {
-      this.showFailure(error?.errorMsg || AppConstants.SOMETHING_WENT_WRONG);
+      this.showFailure(getErrorMsg({ data: body, error }));
       return;
     }
     void this.updateSOSStatus();

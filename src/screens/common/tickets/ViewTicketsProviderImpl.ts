@@ -1,3 +1,4 @@
+import { encodeValue } from '../../../net/apiPath';
 import { NetworkConstants } from '../../../net/NetworkConstants';
 import { readText } from '../../../utils/read';
 import { HelpDeskDataSource } from '../shared/HelpDeskDataSource';
@@ -32,7 +33,7 @@ export class ViewTicketsProviderImpl {
       if (!token) {
         throw new Error();
       }
-      this.view.ticketUrl(NetworkConstants.TICKETS_URL + encodeURIComponent(token));
+      this.view.ticketUrl(NetworkConstants.TICKETS_URL + encodeValue(token));
     } catch (error) {
       this.view.error({
         showError: true,

@@ -1,4 +1,5 @@
 import { handleGenericError } from '../../../errors/getErrorMsg';
+import { encodeValue } from '../../../net/apiPath';
 import { NetworkApiService } from '../../../net/NetworkApiService';
 import type { RestResult } from '../../../net/types';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
@@ -30,7 +31,7 @@ export const getWebviewContent = async (
   props: UnknownRecord,
 ): Promise<RestResult> => {
   const payload = Object.fromEntries(names(params).map((name) => [name, ownEntry(props, name)]));
-  const segments = names(pathParams).map((name) => encodeURIComponent(String(ownEntry(props, name) ?? '')));
+  const segments = names(pathParams).map((name) => encodeValue(String(ownEntry(props, name) ?? '')));
   // Only routes that a push, a link or an inbox message has opened carry "refresh". Those may have a page read,
   // but nothing changed.
   const isFromOutside = props.refresh !== undefined;

@@ -1,8 +1,6 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
-import { getErrorMsg } from '../../../errors/getErrorMsg';
-import { showLongToast } from '../../../host/toast';
-import { getObjectValue } from '../../../utils/object';
+import { hasFailed, toastFailure } from '../../../errors/getErrorMsg';
 import { AgentIDDataProvider } from '../shared/agentId/AgentIDDataProvider';
 import { AgentIDDataSource } from '../shared/agentId/AgentIDDataSource';
 import type { PhotoDecision } from '../shared/agentId/AgentIDNetworkHelper';
@@ -49,8 +47,8 @@ export class TaskAgentPictureDataProvider extends AgentIDDataProvider {
     if (decisionEvent) post(decisionEvent, agentId);
     this.view.updateLoading(true);
     const result = await AgentIDDataSource.profileIDImageStatusUpdate(decision);
-    if (result.error || getObjectValue(result.data, 'success') === false) {
-      showLongToast(getErrorMsg(result));
+    if (hasFailed(result)) {
+      toastFailure(result);
     }
     this.view.updateLoading(false);
     this.view.goBackHandler();

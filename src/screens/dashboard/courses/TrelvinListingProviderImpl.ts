@@ -1,6 +1,7 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ErrorCodeKeys, getConfigErrorCodeMessage } from '../../../errors/errorHandler';
+import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { TrelvinRepository } from '../../../session/TrelvinRepository';
 import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';
@@ -55,7 +56,9 @@ export class TrelvinListingProviderImpl {
         totalCourseCount: listing.userAssignedCourseCount,
       });
     } else {
-      this.view.setErrorMsg(error?.errorMsg || getConfigErrorCodeMessage(ErrorCodeKeys.GENERIC_ERROR));
+      this.view.setErrorMsg(
+        getErrorMsg({ data: body, error }, getConfigErrorCodeMessage(ErrorCodeKeys.GENERIC_ERROR)),
+      );
       postBulkEvent(AnalyticsEvents.TRELVIN_LISTING_COURSE_API, {
         success: false,
         errorMessage: error?.errorMsg,

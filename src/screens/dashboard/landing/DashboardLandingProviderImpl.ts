@@ -5,6 +5,7 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { UserContext } from '../../../context/UserContext';
 import { PNInboxSyncHelper } from '../../../device/notifications/PnInboxBridgeHelper';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
+import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { JourneyDataProvider } from '../../../features/agentOnboarding/shared/JourneyDataProvider';
 import { Task } from '../../../host/Task';
 import { Constant } from '../../../net/NetworkConstants';
@@ -12,7 +13,6 @@ import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { fetchUserInfo } from '../../../session/SessionActions';
 import { getObjectValue } from '../../../utils/object';
 import { parseJson } from '../../../utils/parseJson';
-import { readText } from '../../../utils/read';
 import { HurdleController } from '../shared/HurdleController';
 
 interface LandingView {
@@ -99,7 +99,7 @@ export class DashboardLandingProviderImpl {
       if (result.success) return undefined;
       // The session has ended: the sign-in is on its way, and an error before it would only flash.
       if (getObjectValue(result.error, 'statusCode') === Constant.UNAUTHORISED_HTTP_CODE) return '';
-      return readText(result.error, 'errorMsg') || AppConstants.SOMETHING_WENT_WRONG;
+      return getErrorMsg(result);
     } catch (error) {
       void AppExceptionLogger.captureException('DashboardLanding', error);
       return AppConstants.SOMETHING_WENT_WRONG;

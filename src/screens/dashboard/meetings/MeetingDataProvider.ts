@@ -2,6 +2,7 @@ import { postBulkEvent, postEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { showShortToast } from '../../../host/toast';
 import type { RestResult } from '../../../net/types';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -97,7 +98,7 @@ export class MeetingDataProvider {
       } else {
         NavigationHelper.push(ROUTERS.ErrorModal, {
           heading: AppConstants.DEFAULT_ERROR_TEXT,
-          body: readText(error, 'errorMsg') || AppConstants.SOMETHING_WENT_WRONG,
+          body: getErrorMsg({ data: answer, error }),
         });
       }
     });

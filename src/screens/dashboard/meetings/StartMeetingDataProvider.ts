@@ -2,6 +2,7 @@ import { postEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { getErrorMsg } from '../../../errors/getErrorMsg';
 import {
   type BackgroundInterval,
   clearBackgroundInterval,
@@ -72,7 +73,7 @@ export class StartMeetingDataProvider extends MeetingDataProvider {
         this.view.setQrIntent(qrIntent);
         this.countDown(readNumber(answer, 'data.remainingTime', DEFAULT_SECONDS));
       } else {
-        this.showFailure(errorMsg || AppConstants.SOMETHING_WENT_WRONG);
+        this.showFailure(getErrorMsg({ data: answer, error }));
       }
     });
   }

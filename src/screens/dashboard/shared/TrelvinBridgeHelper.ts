@@ -1,8 +1,7 @@
-import { AppConstants } from '../../../constants/AppConstants';
+import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { type TrainingStatus, Trelvin } from '../../../host/Trelvin';
 import { showShortToast } from '../../../host/toast';
 import { TrelvinDataSourceHelper } from '../../../session/TrelvinDataSourceHelper';
-import { readText } from '../../../utils/read';
 
 /** `data` is what the course module reports; it may lack any of its fields. */
 export interface CourseCountResult {
@@ -10,8 +9,7 @@ export interface CourseCountResult {
   data?: Partial<TrainingStatus> | null;
 }
 
-const showFailure = (error: unknown): void =>
-  showShortToast(readText(error, 'errorMsg') || AppConstants.SOMETHING_WENT_WRONG);
+const showFailure = (error: unknown): void => showShortToast(getErrorMsg(error));
 
 /** The way to the host's module of learning courses. */
 export const TrelvinBridgeHelper = {

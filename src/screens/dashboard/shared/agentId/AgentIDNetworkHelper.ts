@@ -1,3 +1,4 @@
+import { apiPath } from '../../../../net/apiPath';
 import { NetworkApiService, ServicePrefixes } from '../../../../net/NetworkApiService';
 import type { RestResult } from '../../../../net/types';
 
@@ -20,10 +21,9 @@ export interface PhotoDecision {
   agentId: string;
 }
 
-/** Agent ids can come with a push or deep link: each stays one segment of the path. */
 export const AgentIDNetworkHelper = {
   getAgentImageStatus: (agentId: string): Promise<RestResult> =>
-    NetworkApiService.get(`${PROFILE_PATH}/image/status/${encodeURIComponent(agentId)}?type=${PHOTO_TYPE}`),
+    NetworkApiService.get(apiPath`${PROFILE_PATH}/image/status/${agentId}?type=${PHOTO_TYPE}`),
 
   uploadIDPhoto: ({ uri }: PhotoFile): Promise<RestResult> =>
     NetworkApiService.upload(`${PROFILE_PATH}/image/upload`, { uri }),
@@ -32,8 +32,8 @@ export const AgentIDNetworkHelper = {
     NetworkApiService.put(`${PROFILE_PATH}/image/status`, decision),
 
   getAgentDetailsByIDForTask: (agentId: string): Promise<RestResult> =>
-    NetworkApiService.get(`${PROFILE_PATH}/image/${encodeURIComponent(agentId)}?type=${PHOTO_TYPE}`),
+    NetworkApiService.get(apiPath`${PROFILE_PATH}/image/${agentId}?type=${PHOTO_TYPE}`),
 
   getAgentDigitIDDetails: (agentId: string): Promise<RestResult> =>
-    NetworkApiService.get(`${PROFILE_PATH}/idcard/${encodeURIComponent(agentId)}`),
+    NetworkApiService.get(apiPath`${PROFILE_PATH}/idcard/${agentId}`),
 };
