@@ -41,6 +41,22 @@ test.each([/\D/g, /\D/])('the pattern %s cuts out every match before the form se
   expect(entry()).toHaveDisplayValue('1234');
 });
 
+test.each([
+  ['', '98765 43210', ['9876543210']],
+  ['', '+91 98765-43210', ['9876543210']],
+  ['', '987654321012', ['9876543210']],
+  ['9876543210', '91234 56789', ['9123456789']],
+  ['9876543210', '987654321', ['987654321']],
+  ['9876543210', '98765143210', []],
+  ['9876543210', '9876543210a', []],
+])('ten digits at most: %j changed to %j gives the form %j', (value, typed, expected) => {
+  const handleChange = jest.fn();
+  renderWithTheme(<Form regex={/\D/g} maxLength={10} value={value} handleChange={handleChange} />);
+  // The platform cuts at the entry's own limit before anybody sees the text.
+  fireEvent.changeText(entry(), typed.slice(0, entry().props.maxLength));
+  expect(handleChange.mock.calls.map(([text]) => text)).toEqual(expected);
+});
+
 test('a form can lead from field to field', () => {
   const ref = createRef<TextInput>();
   const told: unknown[] = [];
@@ -102,6 +118,13 @@ test('the label makes way for the text and sinks only when an empty field is lef
   expect(labelTop()).toBe(FLOATING);
   fireEvent(entry(), 'blur');
   expect(labelTop()).toBe(AT_REST);
+});
+
+test('on iOS the label floats at an offset of its own', () => {
+  const system = jest.replaceProperty(jest.requireActual('../../host/platform'), 'isIOS', true);
+  renderWithTheme(<Form value="98" />);
+  system.restore();
+  expect(labelTop()).toBe(30);
 });
 
 test('a text that the form sets later raises the label', () => {

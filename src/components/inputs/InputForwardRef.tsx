@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import type { KeyboardTypeOptions, ReturnKeyTypeOptions, TextInput } from 'react-native';
 import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { filteredEntry } from './filteredEntry';
 import { InputWithFloatingLabel, type InputWithFloatingLabelProps } from './InputWithFloatingLabel';
 
 interface InputForwardRefProps
@@ -31,9 +32,6 @@ interface InputForwardRefProps
 
 const OPTIONAL_FIELD = 'E-mail';
 
-const withoutMatches = (text: string, regex: RegExp | undefined) =>
-  regex ? text.replace(regex.global ? regex : new RegExp(regex, `${regex.flags}g`), '') : text;
-
 /** The field of the older forms. */
 export const InputForwardRef = ({
   fieldName,
@@ -44,6 +42,7 @@ export const InputForwardRef = ({
   keyboardType,
   keyType = 'next',
   regex,
+  maxLength,
   error,
   editable = false,
   underlineColor,
@@ -62,14 +61,13 @@ export const InputForwardRef = ({
       innerRef={ref}
       label={fieldName === OPTIONAL_FIELD ? `${fieldName} (Optional)` : (fieldName ?? '')}
       placeholder={title}
-      value={value}
+      {...filteredEntry(regex, { value, maxLength, onChangeText: (text) => handleChange?.(text, fieldName) })}
       keyboardType={type ?? keyboardType}
       returnKeyType={keyType}
       error={Boolean(error)}
       errorMsg={error ?? ''}
       editable={!editable}
       underlineColor={underlineColor ?? theme.color.separator.lite}
-      onChangeText={(text) => handleChange?.(withoutMatches(text, regex), fieldName)}
       onFocus={() => onFocus?.(id)}
       onBlur={() => onBlur?.(fieldName)}
       onSubmitEditing={() => onSubmit?.(id)}

@@ -1,5 +1,6 @@
 import { type ComponentType, type Ref, useState } from 'react';
 import { Animated, type ImageSourcePropType, type TextInput, type TextInputProps, View } from 'react-native';
+import { isIOS } from '../../host/platform';
 import { useAnnouncement } from '../../uikit/hooks/useAnnouncement';
 import { Flex1RowAlignCenter } from '../../uikit/layout/FlexLayouts';
 import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
@@ -25,7 +26,8 @@ export interface InputWithFloatingLabelProps extends Omit<TextInputProps, 'onFoc
 }
 
 const PLACEHOLDER_COLOR = 'gray';
-const LABEL_TOP = [15, -10];
+const LABEL_TOP_AT_REST = 15;
+const floatingLabelTop = () => (isIOS ? 30 : -10);
 const LABEL_SIZE_AT_REST = 15;
 
 /** An entry on a line whose label makes way for the text. */
@@ -92,7 +94,7 @@ export const InputWithFloatingLabel = ({
                 left: 0,
                 right: 0,
                 pointerEvents: 'none',
-                top: animated(LABEL_TOP),
+                top: animated([LABEL_TOP_AT_REST, floatingLabelTop()]),
                 fontSize: animated([LABEL_SIZE_AT_REST, theme.n12]),
                 fontFamily: 'Roboto-Regular',
                 color: stateColor(theme, state, mediumLite),

@@ -3,6 +3,7 @@ import { type TextInputProps, View } from 'react-native';
 import { useAnnouncement } from '../../uikit/hooks/useAnnouncement';
 import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
 import { ScaledSizes } from '../../uikit/tokens/ScaledSizes';
+import { filteredEntry } from './filteredEntry';
 import { getFinalHeight } from './outlinedInputHeight';
 import {
   Box,
@@ -40,6 +41,8 @@ export interface OutlinedTextInputProps extends Omit<TextInputProps, OwnSettings
   /** The single-line box follows the height of its content. */
   grow?: boolean;
   backgroundColor?: string;
+  /** What the field doesn't take: every match is cut out of the typed text. */
+  regex?: RegExp;
 }
 
 const OPTIONAL_MARK = ' (Optional)';
@@ -67,6 +70,7 @@ export const OutlinedTextInput = ({
   rightFixedValueFontSize,
   grow = false,
   backgroundColor,
+  regex,
   ...entryProps
 }: OutlinedTextInputProps) => {
   const { theme } = useThemeInComp();
@@ -99,6 +103,7 @@ export const OutlinedTextInput = ({
         <Entry
           aria-label={label ?? placeholder}
           {...entryProps}
+          {...filteredEntry(regex, entryProps)}
           $textSize={textSize}
           $isBold={textBold}
           $isMultiline={multiline}

@@ -61,6 +61,7 @@ export const LoginScreen = () => {
           onChangeText={changePhoneNumber}
           onSubmitEditing={initiate}
           keyboardType="numeric"
+          regex={/\D/g}
           maxLength={AppConstants.PHONE_NUMBER_MAX_LENGTH}
           autoFocus
           errorState={{ error: showError, errorMsg }}

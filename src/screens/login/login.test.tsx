@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
 import { press } from '../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../test/renderScreen';
@@ -41,6 +41,12 @@ describe('the number', () => {
       name: 'LoginVerifyOtp',
       params: { phoneNumber: PHONE, otpToken: 't1' },
     });
+  });
+
+  test('keeps all its digits when it is pasted with a blank', async () => {
+    await openLogin();
+    await userEvent.paste(field(), '98765 43210');
+    expect(field()).toHaveDisplayValue(PHONE);
   });
 
   test.each(['4876543210', '987654321'])('%s is refused without a request', async (text) => {

@@ -1,0 +1,28 @@
+import type { TextInputProps } from 'react-native';
+
+type EntryRules = Pick<TextInputProps, 'value' | 'maxLength' | 'onChangeText'>;
+
+/** Numbers copied from the phone's contacts begin with it; cut at their end, they would be somebody else's. */
+const DIALLING_PREFIX = /^\s*\+91/;
+
+/**
+ * Inputs for an entry that cuts every match of `regex` out of its text. The length limit is applied here, after
+ * that: the platform would count the blank of a pasted "98765 43210" and drop its last digit.
+ */
+export const filteredEntry = (
+  regex: RegExp | undefined,
+  { value, maxLength, onChangeText }: EntryRules,
+): EntryRules => {
+  if (!regex) return { value, maxLength, onChangeText };
+
+  const unwanted = regex.global ? regex : new RegExp(regex, `${regex.flags}g`);
+  const limit = maxLength ?? Number.POSITIVE_INFINITY;
+  const change = (typed: string) => {
+    const text = typed.replace(unwanted, '');
+    // A full entry takes no further key, wherever the caret stands.
+    if (value?.length === limit && (text === value || text.length === limit + 1)) return;
+    const fitting = text.length > limit ? typed.replace(DIALLING_PREFIX, '').replace(unwanted, '') : text;
+    onChangeText?.(fitting.slice(0, limit));
+  };
+  return { value, maxLength: undefined, onChangeText: change };
+};
