@@ -5,6 +5,7 @@
 import { format } from 'node:util';
 import { currentHost } from '../dev/host/currentHost';
 import { installHost, putModule } from '../dev/host/installHost';
+import { installPictureServer } from '../dev/host/installPictureServer';
 import { platformModules } from '../dev/host/platformModules';
 
 // The preset replaces these by functions that do nothing; the real ones run on the stand-in's modules.
@@ -24,6 +25,7 @@ jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
 function installPhone(): void {
   // Configuration comes only when a test delivers it: the app's own values are what most tests are about.
   const host = installHost({ config: {} });
+  installPictureServer(() => Promise.reject(new TypeError('Network request failed')));
   for (const [name, module] of Object.entries(platformModules(host))) {
     putModule(name, module);
   }

@@ -38,10 +38,19 @@ const sampleDrawings: [RegExp, string][] = [
   [/./, drawing('#0070d9', TICK)],
 ];
 
+/** A small icon: the first letter of its file's name on a disc. */
+const icon = (name: string): string =>
+  svg(
+    '80 52 40 40',
+    `<circle cx="100" cy="72" r="20" fill="#0070d9"/>${letters(name.charAt(0).toUpperCase(), 22)}`,
+  );
+
 /** What an address on the company's servers shows, for a browser that can't reach them. */
 export function pictureFor(url: string): string | undefined {
   const { DOCSTORE_HOST, IMAGE_SERVER } = deploymentSettings;
   if (url.startsWith(IMAGE_SERVER)) {
+    const iconName = /(\w+)\.svg$/.exec(url)?.[1];
+    if (iconName) return icon(iconName);
     return url.includes('/agent-id/') ? samplePortrait : sampleDrawings.find(([name]) => name.test(url))?.[1];
   }
   const isDocument = Object.values(DOCSTORE_HOST).some((host) => url.startsWith(host));

@@ -3,6 +3,9 @@ import { ScrollView, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
+import { ImageCarousel } from '../../src/components/images/ImageCarousel';
+import { RemoteSvg } from '../../src/components/images/RemoteSvg';
+import { LabelledSwitch } from '../../src/components/inputs/LabelledSwitch';
 import { Banner } from '../../src/components/layout/Banner';
 import { CardTitle } from '../../src/components/layout/CardTitle';
 import { CopyToClipboard } from '../../src/components/layout/CopyToClipboard';
@@ -29,10 +32,12 @@ import { SheetPanel } from '../../src/components/sheets/SheetPanel';
 import { StepLayoutWrapper } from '../../src/components/steps/StepLayoutWrapper';
 import { SuccessScreen } from '../../src/components/steps/SuccessScreen';
 import { TimerScreen } from '../../src/components/steps/TimerScreen';
+import { deploymentSettings, imageUrl } from '../../src/constants/deploymentSettings';
 import { IconRegistry } from '../../src/constants/IconRegistry';
 import { AppStore } from '../../src/store/AppStore';
 import { openGPSModal } from '../../src/store/ModalActions';
 import { Button, ButtonTypes } from '../../src/uikit/buttons/Button';
+import { KefImage } from '../../src/uikit/images/KefImage';
 import { Body } from '../../src/uikit/text/textStyles';
 import { AppTheme } from '../../src/uikit/theme/AppTheme';
 import { SampleForm } from './SampleForm';
@@ -159,6 +164,39 @@ const Blocks = () => (
   </KefScrollView>
 );
 
+const Photo = KefImage`
+  width: 100%;
+  height: 250px;
+  border-radius: 8px;
+`;
+
+const PicturesAndSwitches = () => {
+  const [isOn, setOn] = useState(true);
+  const photos = ['shop-1', 'photo-2', 'shop-3'].map(
+    (id) => `${Object.values(deploymentSettings.DOCSTORE_HOST)[0]}/${id}`,
+  );
+  const icons = ['health', 'kyc', 'loan'].map((name) => imageUrl(`/images/zub/store/96/96/${name}.svg`));
+  return (
+    <View style={{ padding: 16, gap: 8 }}>
+      <ImageCarousel
+        images={photos}
+        height={260}
+        renderImage={(uri) => <Photo source={{ uri }} resizeMode="cover" />}
+      />
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+        {icons.map((uri) => (
+          <RemoteSvg key={uri} uri={uri} />
+        ))}
+        <RemoteSvg uri="data:text/html,<p>Sign in</p>" style={{ backgroundColor: '#ECEFF1' }} />
+        <Text>The last address holds no icon</Text>
+      </View>
+      <LabelledSwitch label="Hide pending merchants" value={isOn} onValueChange={setOn} />
+      <LabelledSwitch label={HINDI} value={!isOn} onValueChange={(value) => setOn(!value)} />
+      <LabelledSwitch label="Locked" value={isOn} onValueChange={setOn} disabled />
+    </View>
+  );
+};
+
 const step = {
   headerTitle: 'Replace device',
   stepNumber: 3,
@@ -228,6 +266,7 @@ const exhibits: Record<string, (shown: Shown) => ReactNode> = {
     />
   ),
   Form: ({ close }) => <SampleForm close={close} />,
+  'Pictures and switches': () => <PicturesAndSwitches />,
   Passcode: () => <Passcode />,
   Step: () => (
     <StepLayoutWrapper {...step}>

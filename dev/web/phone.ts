@@ -1,4 +1,5 @@
 import { installBrowserHost } from '../host/installBrowserHost';
+import { installPictureServer } from '../host/installPictureServer';
 import { remote } from '../host/remoteControl';
 import { showHomeScreen } from './homeScreen';
 
@@ -6,6 +7,7 @@ const address = new URLSearchParams(window.location.search);
 
 // The host is there before the app loads, as on a phone.
 installBrowserHost({ latency: Number(address.get('latency') ?? 200) });
+installPictureServer(window.fetch.bind(window));
 
 // The phone's "sans-serif" is Roboto, a browser's is not.
 const { AppTheme } =
