@@ -3,6 +3,7 @@ import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { DeviceContext } from '../../context/DeviceContext';
+import { getErrorMsg } from '../../errors/getErrorMsg';
 import { LoginErrorMessages } from '../../errors/LoginErrorMessages';
 import type { RestResult } from '../../net/types';
 import { NavigationHelper } from '../../routing/NavigationHelper';
@@ -69,20 +70,20 @@ export class LoginDataProvider {
     if (this.isRequesting) return;
     this.isRequesting = true;
     this.setters.setOtpLoader(true);
-    let error: RestResult['error'];
+    let result: RestResult | undefined;
     let isAccepted = false;
     try {
-      const result = await send();
-      error = result.error;
+      result = await send();
       isAccepted = readFlag(result.data, 'success') && (await accept(result.data));
     } catch {
-      error = undefined;
+      result = undefined;
     }
     this.isRequesting = false;
     this.setters.setOtpLoader(false);
     if (isAccepted) return;
     onFailure?.();
-    this.showError(error?.errorMsg || LoginErrorMessages.GENERIC_ERROR);
+    this.showError(getErrorMsg(result, LoginErrorMessages.GENERIC_ERROR));
+    const error = result?.error;
     postEvent(failureEvent, {
       bulk: false,
       eventData: {
