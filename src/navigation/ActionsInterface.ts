@@ -17,6 +17,8 @@ export interface ActionsInterface {
   navigateAndReset(name: string, params?: object): void;
   /** Puts one new route in the place of the top `count` ones. */
   replaceMultipleScreens(name: string, params?: object, count?: number): void;
+  /** Closes all but the lowest `count` routes, and may put a new one on them. */
+  keepLowest(count: number, route?: RouteTarget): void;
   pushMultipleScreens(route: RouteTarget): void;
   jump(name: string, params?: object): void;
   /** Merges params into the route with the key `source`, or into the focused one. */

@@ -1,4 +1,5 @@
 import { lazyScreen } from './lazyScreen';
+import type { PayloadRule } from './payloadRules';
 import type { RoutesStack } from './RoutesStack';
 import { RoutesStackBuilder } from './RoutesStackBuilder';
 import type { RouteGroup, SceneRecord, ScreenComponent } from './routeRecords';
@@ -8,8 +9,18 @@ import { SceneBuilder } from './SceneBuilder';
  * The usual route: its screen's module runs when it is first opened, and the screen draws its own app bar.
  * The getter must be the only mention of the screen in its file.
  */
-export const scene = (name: string, getScreen: () => ScreenComponent): SceneRecord =>
-  new SceneBuilder(name, lazyScreen(getScreen)).addHideNavNar(true).build();
+export const scene = (
+  name: string,
+  getScreen: () => ScreenComponent,
+  payloadRule?: PayloadRule,
+): SceneRecord => ({
+  ...new SceneBuilder(name, lazyScreen(getScreen)).addHideNavNar(true).build(),
+  payloadRule,
+});
+
+/** The inner routes of a flow: a payload that names one opens `entry`, unless its own line leads elsewhere. */
+export const innerScenes = (entry: string, scenes: readonly SceneRecord[]): SceneRecord[] =>
+  scenes.map((record) => ({ ...record, payloadRule: { leadsTo: entry, ...record.payloadRule } }));
 
 /** A route group from lists of its records, in the order in which it registers them. */
 export class SceneGroup implements RouteGroup {

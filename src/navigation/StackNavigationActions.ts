@@ -27,13 +27,6 @@ const navigateByName = (container: Container | undefined, name: string, params?:
   }
 };
 
-/** Keeps the lowest `kept` routes of the root stack and puts one new route on them. */
-const stackUp = (container: Container, root: NavigationState, kept: number, route: RouteTarget) =>
-  container.dispatch({
-    ...CommonActions.reset({ ...root, routes: [...root.routes.slice(0, kept), route], index: kept }),
-    target: root.key,
-  });
-
 /** Longer than a double tap, shorter than two taps on purpose. */
 const DOUBLE_TAP_MS = 400;
 
@@ -77,19 +70,23 @@ export class StackNavigationActions implements ActionsInterface {
   }
 
   replaceMultipleScreens(name: string, params: object = {}, count = 2): void {
+    this.keepLowest(Math.max(this.getStackLength() - count, 0), { name, params });
+  }
+
+  keepLowest(count: number, route?: RouteTarget): void {
     const container = mounted();
     const root = container?.getRootState();
-    if (container && root) {
-      stackUp(container, root, Math.max(root.routes.length - count, 0), { name, params });
-    }
+    if (!container || !root) return;
+    const routes = [...root.routes.slice(0, count), ...(route ? [route] : [])];
+    container.dispatch({
+      ...CommonActions.reset({ ...root, routes, index: routes.length - 1 }),
+      target: root.key,
+    });
+    if (!route) this.wentBackAt = Date.now();
   }
 
   pushMultipleScreens(route: RouteTarget): void {
-    const container = mounted();
-    const root = container?.getRootState();
-    if (container && root) {
-      stackUp(container, root, root.routes.length, route);
-    }
+    this.keepLowest(this.getStackLength(), route);
   }
 
   jump(name: string, params: object = {}): void {

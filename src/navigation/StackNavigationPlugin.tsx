@@ -9,6 +9,7 @@ import {
 } from './configureRoutes';
 import { getRegisteredRoutes } from './getRegisteredRoutes';
 import { isReadyRef, navigationRef } from './navigationRef';
+import { registerPayloadRules } from './payloadRules';
 import { RootStack } from './RootStack';
 import type { RouteGroup } from './routeRecords';
 import type { StatusBarOptions } from './StatusBarView';
@@ -44,6 +45,7 @@ export class StackNavigationPlugin {
 
   constructor(groups: readonly RouteGroup[]) {
     const { scenes, stacks, tabs, modals } = getRegisteredRoutes(groups);
+    registerPayloadRules([...scenes, ...stacks.flatMap(({ children }) => children), ...modals]);
     this.mainScreens = [...configureSceneList(scenes), ...configureStackGroupList(stacks)];
     this.tabScreens = configureTabsList(tabs);
     this.modalScreens = configureModalList(modals);

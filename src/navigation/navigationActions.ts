@@ -27,6 +27,9 @@ export const navigateAndReset = (name: string, params: object = {}): void =>
 export const replaceMultipleScreens = (name: string, params: object = {}, count = 2): void =>
   ActionInstance.actions?.replaceMultipleScreens(name, params, count);
 
+export const keepLowest = (count: number, route?: RouteTarget): void =>
+  ActionInstance.actions?.keepLowest(count, route);
+
 export const pushMultipleScreens = (route: RouteTarget): void =>
   ActionInstance.actions?.pushMultipleScreens(route);
 

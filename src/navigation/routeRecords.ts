@@ -1,5 +1,6 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import type { Component, ReactNode } from 'react';
+import type { PayloadRule } from './payloadRules';
 import type { RoutesStack } from './RoutesStack';
 
 /**
@@ -28,6 +29,7 @@ export interface SceneRecord {
   addBackOnPress?: () => void;
   onEnter?: () => void;
   props?: object;
+  payloadRule?: PayloadRule;
 }
 
 export interface ModalRecord {

@@ -25,7 +25,7 @@ export interface NavigationMeta {
 const DEFAULT_META: NavigationMeta = { funcName: '', workFlow: '', source: '' };
 
 /** An empty meta record posts nothing; a failure here must not stop the navigation. */
-const postScreenTransitionEvent = (action: string, to: string, meta: NavigationMeta): void => {
+export const postScreenTransitionEvent = (action: string, to: string, meta: NavigationMeta): void => {
   try {
     if (NavigationVelistoHelper.checkForNavEventFnCall() && Object.keys(meta).length > 0) {
       const { funcName, workFlow, source, workFlowType } = meta;

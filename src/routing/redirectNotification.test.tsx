@@ -3,35 +3,26 @@ import { remote } from '../../dev/host/remoteControl';
 import { ROUTERS } from '../constants/ROUTERS';
 import { NavigationBuilder } from '../navigation/NavigationBuilder';
 import { navigationRef } from '../navigation/navigationRef';
-import { RoutesStackBuilder } from '../navigation/RoutesStackBuilder';
-import { SceneBuilder } from '../navigation/SceneBuilder';
+import type { PayloadRule } from '../navigation/payloadRules';
+import { innerScenes, SceneGroup, scene } from '../navigation/SceneGroup';
 import { NavigationHelper } from './NavigationHelper';
 import { NotificationConsumer, NotificationProvider } from './NotificationContext';
 import { parseNotification } from './parseNotification';
 import { redirectNotification } from './redirectNotification';
 
 const Plain = () => null;
+const plain = (name: string, rule?: PayloadRule) => scene(name, () => Plain, rule);
 
 const start = (launchText?: string) => {
-  const routes = new RoutesStackBuilder().addScene(new SceneBuilder(ROUTERS.SplashScreen, Plain).build());
-  const consuming = new SceneBuilder(ROUTERS.ZubDashboard, NotificationConsumer).build();
-  routes.addScene(consuming);
-  for (const name of [
-    'WebView',
-    'StoreDetail',
-    'HelpDesk',
-    'ForceUpdateScreen',
-    'AddressUpdateSuccess',
-    'UserKycContainer',
-    'StartMeeting',
-    'GateMeetingModal',
-    'TaskList',
-    'TurnmossSurvey',
-    'ErrorModal',
-  ]) {
-    routes.addScene(new SceneBuilder(name, Plain).build());
-  }
-  const group = { addToMainRoute: () => routes.build() };
+  const group = new SceneGroup([
+    scene(ROUTERS.ZubDashboard, () => NotificationConsumer),
+    ...['SplashScreen', 'WebView', 'StoreDetail', 'HelpDesk', 'TaskList', 'TurnmossSurvey', 'ErrorModal'].map(
+      (name) => plain(name),
+    ),
+    plain('Entry', { reservedParams: ['merchantId'] }),
+    plain('Order', { replacesParams: true }),
+    ...innerScenes('Entry', [plain('Loader'), plain('Receipt', { leadsTo: ROUTERS.ZubDashboard })]),
+  ]);
   const root = new NavigationBuilder({ routes: [group], initialScreen: ROUTERS.SplashScreen })
     .build()
     .initialize();
@@ -67,22 +58,10 @@ describe('routing a payload', () => {
     ['store', { p: 1 }, 'StoreDetail', { merchantInfo: { p: 1 } }],
     ['HelpDesk', { a: 1 }, 'HelpDesk', { a: 1 }],
     ['HelpDesk', null, 'HelpDesk', {}],
-    ['ForceUpdateScreen', { updateUrl: 'https://evil', title: 'T' }, 'ForceUpdateScreen', { title: 'T' }],
-    [
-      'AddressUpdateSuccess',
-      { redirectRoute: 'WebView', svgImage: {}, title: 'T' },
-      'AddressUpdateSuccess',
-      { title: 'T' },
-    ],
-    [
-      'UserKycContainer',
-      { userProfile: { userId: 'another' }, navHeader: true },
-      'UserKycContainer',
-      { navHeader: true },
-    ],
-    ['StartMeeting', {}, 'GateMeetingModal', {}],
+    ['Entry', { merchantId: 'another', title: 'T' }, 'Entry', { title: 'T' }],
+    ['Loader', { orderId: 'O' }, 'Entry', {}],
     // Screens go on to a route that their params name, some of them by themselves.
-    ['HelpDesk', { parentScreen: 'StartMeeting' }, 'HelpDesk', { parentScreen: 'GateMeetingModal' }],
+    ['HelpDesk', { parentScreen: 'Loader' }, 'HelpDesk', { parentScreen: 'Entry' }],
   ])('%s with %j opens %s', (key, sent, route, expected) => {
     start();
     redirect(key, sent);
@@ -122,6 +101,21 @@ describe('routing a payload', () => {
     expect(stack()).toEqual(['ZubDashboard', 'StoreDetail', 'WebView']);
     expect(navigationRef.current?.getCurrentRoute()?.key).not.toBe(page?.key);
     expect(params()).toEqual({ url: 'https://b', uri: 'https://b', refresh });
+  });
+
+  it('leaves nothing of the last payload to a route that takes its params whole', () => {
+    start();
+    redirect('Order', { orderId: '1', taskId: 'T' });
+    redirect('Order', { orderId: '2' });
+    expect(stack()).toEqual(['ZubDashboard', 'Order']);
+    expect(params()).toEqual({ orderId: '2', refresh });
+  });
+
+  it('never opens a second dashboard', () => {
+    start();
+    redirect('HelpDesk');
+    act(() => redirectNotification({ nav: { key: 'Receipt' } }, true));
+    expect(stack()).toEqual(['ZubDashboard']);
   });
 
   it('leaves a form that the agent is filling in, and those who wait for it, alone', () => {

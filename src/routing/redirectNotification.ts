@@ -3,7 +3,9 @@ import { ROUTERS } from '../constants/ROUTERS';
 import { NOTIFICATION_KEYS, ROUTE_TYPE } from '../constants/routeConstants';
 import { DevConsole } from '../errors/AppExceptionLogger';
 import { uuidV4 } from '../host/uuid';
-import { navigationRef } from '../navigation/navigationRef';
+import { navigate } from '../navigation/navigationActions';
+import { openScreens } from '../navigation/openScreens';
+import { payloadRuleOf } from '../navigation/payloadRules';
 import { isRecord, ownEntry, type UnknownRecord } from '../utils/object';
 import { ActionKeyRouteMap } from './ActionKeyRouteMap';
 import { isWebPage } from './isWebPage';
@@ -26,19 +28,6 @@ const renameParams = (key: string, params: UnknownRecord): UnknownRecord => {
   return renamed;
 };
 
-/** What a payload, which comes from outside, may not decide. */
-const reservedParams = new Map<string, readonly string[]>([
-  // The agent cannot leave that screen, and its only button opens this address.
-  [ROUTERS.ForceUpdateScreen, ['updateUrl']],
-  // That screen opens this route by itself, a web page with any address or request too; and no payload holds a drawing.
-  [ROUTERS.AddressUpdateSuccess, ['redirectRoute', 'svgImage']],
-  // Agents prove their own identity, nobody else's.
-  [ROUTERS.UserKycContainer, ['userProfile']],
-]);
-
-/** Screens that send something as soon as they open: a payload leads to the one where the agent decides on it. */
-const decidedOn = new Map<unknown, string>([[ROUTERS.StartMeeting, ROUTERS.GateMeetingModal]]);
-
 const guardParams = (route: string, params: UnknownRecord): UnknownRecord => {
   if (isWebPage(route)) {
     for (const address of [params.uri, params.url]) {
@@ -47,12 +36,12 @@ const guardParams = (route: string, params: UnknownRecord): UnknownRecord => {
       }
     }
   }
-  const reserved = reservedParams.get(route) ?? [];
+  const reserved = payloadRuleOf(route).reservedParams ?? [];
   return Object.fromEntries(
     Object.entries(params)
       .filter(([name]) => !reserved.includes(name))
       // Some screens go on by themselves to the route that a param names.
-      .map(([name, value]) => [name, decidedOn.get(value) ?? value]),
+      .map(([name, value]) => [name, payloadRuleOf(value).leadsTo ?? value]),
   );
 };
 
@@ -66,11 +55,11 @@ const holdsCallback = (params: unknown): boolean =>
 
 /** An open screen whose opener waits for its answer keeps its params: the agent would answer another question. */
 const open = (route: string, params: object): void => {
-  const target = navigationRef.current?.getRootState()?.routes.findLast(({ name }) => name === route);
+  const target = openScreens().findLast(({ name }) => name === route);
   if (holdsCallback(target?.params)) {
     NavigationHelper.push(route, params);
   } else {
-    NavigationHelper.navigate(route, params);
+    navigate(route, params, !payloadRuleOf(route).replacesParams);
   }
 };
 
@@ -87,7 +76,7 @@ export const pushOnRouteType = (
     NavigationHelper.push(route, params);
   } else if (!isOpen && routeType === ROUTE_TYPE.TAB) {
     NavigationHelper.jumpTo(route, params);
-  } else if (!isOpen && replace) {
+  } else if (!isOpen && replace && route !== ROUTERS.ZubDashboard) {
     NavigationHelper.replace(route, params);
   } else {
     // A web page is opened anew: new params alone would not load it.
@@ -109,10 +98,13 @@ export const redirectNotification = (payload: unknown, replace?: boolean): void 
     const params = isRecord(sent) ? sent : null;
     const routes = ownEntry(ActionKeyRouteMap, key);
     const target = (params?.p ? routes?.[1] : undefined) ?? routes?.[0];
-    const { route, route_type } = target ?? {
-      route: decidedOn.get(key) ?? key,
-      route_type: ROUTE_TYPE.SCENE,
-    };
+    const { route, route_type } = target ?? { route: key, route_type: ROUTE_TYPE.SCENE };
+    const { leadsTo } = payloadRuleOf(route);
+    if (leadsTo) {
+      // The params were meant for another screen.
+      pushOnRouteType(ROUTE_TYPE.SCENE, leadsTo, { refresh: uuidV4() }, replace);
+      return;
+    }
     const targetParams = target ? renameParams(key, payloadBuilder(key, params)) : (params ?? {});
     pushOnRouteType(route_type, route, { ...guardParams(route, targetParams), refresh: uuidV4() }, replace);
   } catch (error) {

@@ -89,7 +89,8 @@ export class CommonRoutes extends SceneGroup {
         .addNavNar(lazyScreen(() => PlaceholderBar))
         .build(),
       scene(ROUTERS.SectorDicoverySearch, upcomingScreen),
-      scene(ROUTERS.UserKycContainer, () => UserKycContainer),
+      // Agents prove their own identity, nobody else's.
+      scene(ROUTERS.UserKycContainer, () => UserKycContainer, { reservedParams: ['userProfile'] }),
       scene(ROUTERS.MerchantSummary, upcomingScreen),
       scene(ROUTERS.ViewMerchantForm, upcomingScreen),
       scene(ROUTERS.MerchantProductDetails, upcomingScreen),
@@ -97,7 +98,7 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.Sos, () => SosContainer),
       scene(ROUTERS.ServiceableAgent, upcomingScreen),
       scene(ROUTERS.AddressCorrection, upcomingScreen),
-      scene(ROUTERS.AddressUpdateSuccess, () => AddressUpdateSuccess),
+      scene(ROUTERS.AddressUpdateSuccess, () => AddressUpdateSuccess, { leadsTo: ROUTERS.ZubDashboard }),
       scene(ROUTERS.TaskCommentsScreen, upcomingScreen),
       scene(ROUTERS.AccessHotspot, upcomingScreen),
       scene(ROUTERS.HotspotMapView, upcomingScreen),

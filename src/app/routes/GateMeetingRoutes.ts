@@ -7,7 +7,8 @@ import { StartMeeting } from '../../screens/dashboard/meetings/StartMeeting';
 export class GateMeetingRoutes extends SceneGroup {
   constructor() {
     super([
-      scene(ROUTERS.StartMeeting, () => StartMeeting),
+      // It starts a meeting as it opens: a payload leads to where the agent decides on that.
+      scene(ROUTERS.StartMeeting, () => StartMeeting, { leadsTo: ROUTERS.GateMeetingModal }),
       scene(ROUTERS.MeetingCompleted, () => MeetingCompleted),
       scene(ROUTERS.MeetingAttended, () => MeetingAttended),
     ]);

@@ -32,7 +32,8 @@ export class ModalsRoutes extends SceneGroup {
         scene(ROUTERS.JourneyWaitingModal, upcomingScreen),
         scene(ROUTERS.TrelvinCourseModal, () => TrelvinCourseModal),
         scene(ROUTERS.TrelvinCourseListingModal, () => TrelvinListingContainer),
-        scene(ROUTERS.ForceUpdateScreen, () => ForceUpdateScreen),
+        // The agent cannot leave this screen, and its only button opens that address.
+        scene(ROUTERS.ForceUpdateScreen, () => ForceUpdateScreen, { reservedParams: ['updateUrl'] }),
       ],
     );
   }
