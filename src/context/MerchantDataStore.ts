@@ -1,8 +1,8 @@
-import { lazy } from '../utils/lazy';
+import { agentStore } from '../utils/agentStore';
 
-/** The merchant and store being worked on, for the life of the process. */
+/** The merchant and store being worked on. */
 export class MerchantDataStore {
-  static readonly getInstance = lazy(() => new MerchantDataStore());
+  static readonly getInstance = agentStore(() => new MerchantDataStore());
 
   private MerchantId = '';
   private StoreId = '';

@@ -1,4 +1,4 @@
-import { lazy } from '../utils/lazy';
+import { agentStore } from '../utils/agentStore';
 import { Observable } from '../utils/Observable';
 
 export type TimerStartSetter = (running: boolean) => void;
@@ -6,7 +6,11 @@ export type TimerCounterSetter = (seconds: number) => void;
 
 /** The merchant session's countdown, one for the process. */
 export class TimerDataStore {
-  static readonly getInstance = lazy(() => new TimerDataStore());
+  // The overlay holds on to it. The countdown itself ends with the agent's access.
+  static readonly getInstance = agentStore(
+    () => new TimerDataStore(),
+    (store) => store.setSuccesBannerMsg(''),
+  );
 
   private timeStartSetter: TimerStartSetter = () => {};
   private timeCounterSetter: TimerCounterSetter = () => {};

@@ -3,6 +3,8 @@ import { NetworkBridge } from '../net/NetworkBridge';
 import { NetworkConstants } from '../net/NetworkConstants';
 import { AppStore } from '../store/AppStore';
 import { closeAllModal } from '../store/ModalActions';
+import { FORGET_AGENT } from '../store/rootReducer';
+import { emptyAgentStores } from '../utils/agentStore';
 import { BiometricGate } from './BiometricGate';
 import { TimerDataProvider } from './TimerDataProvider';
 import { TrelvinDataSourceHelper } from './TrelvinDataSourceHelper';
@@ -25,4 +27,12 @@ export const closeAgentAccess = (): void => {
   AppStore.dispatch(closeAllModal());
   // The host sends it with every request until it gets another one, whoever has signed in.
   NetworkBridge.setSessionToken('');
+};
+
+/** For another agent's sign-in. A sign-out keeps the stores: the same agent may be back in a minute. */
+export const forgetAgent = (): void => {
+  void removeAgentData();
+  closeAgentAccess();
+  emptyAgentStores();
+  AppStore.dispatch({ type: FORGET_AGENT });
 };

@@ -1,14 +1,54 @@
 import { remote } from '../../dev/host/remoteControl';
+import { MerchantContext } from '../context/MerchantContext';
 import { UserContext } from '../context/UserContext';
 import { NetworkApiService } from '../net/NetworkApiService';
 import { NetworkBridge } from '../net/NetworkBridge';
 import { registerLogout } from '../net/NetworkMiddleware';
+import { ACTION_TYPE } from '../store/ACTION_TYPE';
+import { AppStore } from '../store/AppStore';
 import { zubLogout } from './SessionActions';
 import { startSession } from './startSession';
 import { TimerDataProvider } from './TimerDataProvider';
 
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 const user = UserContext.getInstance();
+
+// Before any other sign-in of this process.
+test('a start of the app keeps what the agent had chosen', async () => {
+  remote.store('DISCOVERY_SELECTED_SECTORS', '["S1"]');
+  startSession('AG1');
+  await settle();
+  expect(remote.stored('DISCOVERY_SELECTED_SECTORS')).toBe('["S1"]');
+});
+
+test('the last merchant stays through a new sign-in of the same agent, and goes with that of another', () => {
+  startSession('AG1');
+  MerchantContext.setMerchantId('M1');
+  const timers = new TimerDataProvider();
+  timers.showSuccessBanner('Store added');
+  AppStore.dispatch({ type: ACTION_TYPE.UPDATE_OTP_TOKEN, token: 'T1' });
+  AppStore.dispatch({ type: ACTION_TYPE.LOAD_SECTOR_LIST, sectorList: ['S1'] });
+  AppStore.dispatch({ type: ACTION_TYPE.SET_DEVICE_ID, payload: { deviceId: 'PHONE' } });
+  const left = () => {
+    const { otp, userDashboard, deviceInfo } = AppStore.getState();
+    return [
+      MerchantContext.getMerchantId(),
+      timers.getSuccessBanner(),
+      otp.token,
+      userDashboard.usersSectorList,
+      deviceInfo.deviceId,
+    ];
+  };
+
+  startSession('AG1');
+  expect(left()).toEqual(['M1', 'Store added', 'T1', ['S1'], 'PHONE']);
+  startSession('AG2');
+  expect(left()).toEqual(['', '', '', [], 'PHONE']);
+
+  MerchantContext.setMerchantId('M2');
+  startSession('AG1');
+  expect(MerchantContext.getMerchantId()).toBe('');
+});
 
 test("a merchant's session serves the agent who opened it, not the next one", async () => {
   user.setUserInfo({ userId: 'AG1' });
@@ -32,14 +72,6 @@ test("a merchant's session serves the agent who opened it, not the next one", as
   expect(await left()).toEqual([true, 'merchant', 99, '["S1"]']);
   startSession('AG2');
   expect(await left()).toEqual([false, '', 0, null]);
-});
-
-test('a start of the app keeps what the agent had chosen', async () => {
-  user.setUserInfo(undefined);
-  remote.store('DISCOVERY_SELECTED_SECTORS', '["S1"]');
-  startSession('AG1');
-  await settle();
-  expect(remote.stored('DISCOVERY_SELECTED_SECTORS')).toBe('["S1"]');
 });
 
 test.each<[string, () => unknown]>([

@@ -58,11 +58,23 @@ const combined = combineReducers({
   sectorReport: sectorReportFilterReducer,
 });
 
+export const FORGET_AGENT = 'FORGET_AGENT';
+
 export type RootState = ReturnType<typeof combined>;
 type AnsweredAction = Parameters<typeof combined>[1];
 /** The table also holds types that no slice answers: they change nothing, whatever they carry. */
 type UnansweredAction = { type: Exclude<ActionType, AnsweredAction['type']>; [field: string]: unknown };
-export type AppAction = AnsweredAction | UnansweredAction;
+export type AppAction = AnsweredAction | UnansweredAction | { type: typeof FORGET_AGENT };
 
 // The library derives no preloaded state from reducers that name their actions.
-export const rootReducer = combined as Reducer<RootState, AppAction, Partial<RootState>>;
+const slices = combined as Reducer<RootState, AppAction, Partial<RootState>>;
+
+/** What is the phone's own. Every other slice, a later one included, starts anew for another agent. */
+const phonesOwn = ({ deviceInfo, location, ajaxStatus }: Partial<RootState> = {}): Partial<RootState> => ({
+  deviceInfo,
+  location,
+  ajaxStatus,
+});
+
+export const rootReducer: typeof slices = (state, action) =>
+  slices(action.type === FORGET_AGENT ? phonesOwn(state) : state, action);

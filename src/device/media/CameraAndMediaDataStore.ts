@@ -1,9 +1,9 @@
 import type { PickedFile } from '../../host/FilePicker';
-import { lazy } from '../../utils/lazy';
+import { agentStore } from '../../utils/agentStore';
 
 /** Details of the last cropped image, for the upload that follows. The record is shared, not copied. */
 export class CameraAndMediaDataStore {
-  static readonly getInstance = lazy(() => new CameraAndMediaDataStore());
+  static readonly getInstance = agentStore(() => new CameraAndMediaDataStore());
 
   private uploadImageDetails: Partial<PickedFile> = {};
 

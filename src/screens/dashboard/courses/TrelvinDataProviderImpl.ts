@@ -4,6 +4,7 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { TrelvinDataSourceHelper } from '../../../session/TrelvinDataSourceHelper';
+import { agentStore } from '../../../utils/agentStore';
 import { TrelvinBridgeHelper } from '../shared/TrelvinBridgeHelper';
 
 interface CourseCounts {
@@ -16,8 +17,8 @@ interface CourseView {
   setTrelvinConfig?: (config: unknown) => void;
 }
 
-// One dismissal holds until the app's process ends, whatever screen comes and goes.
-let mayShowPopup = true;
+// An agent's dismissal holds until the app's process ends, whatever screen comes and goes.
+const popup = agentStore(() => ({ mayShow: true }));
 
 /** Opens the pop-up for a pending mandatory course, and closes it when none is left. */
 export class TrelvinDataProviderImpl {
@@ -92,11 +93,11 @@ export class TrelvinDataProviderImpl {
   }
 
   setShowModalForCurrentSession(isAllowed: boolean): void {
-    mayShowPopup = isAllowed;
+    popup().mayShow = isAllowed;
   }
 
   showModalForCurrentSession(): boolean {
-    return mayShowPopup;
+    return popup().mayShow;
   }
 
   finish(): void {

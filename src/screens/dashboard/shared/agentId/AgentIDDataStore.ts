@@ -1,4 +1,4 @@
-import { lazy } from '../../../../utils/lazy';
+import { agentStore } from '../../../../utils/agentStore';
 
 /** One agent and the state of their ID photo: the signed-in agent's, or that of the photo reviewed last. */
 export interface AgentIDStatus {
@@ -8,7 +8,7 @@ export interface AgentIDStatus {
 
 /** What the app knows of ID photos while it runs. */
 export class AgentIDDataStore {
-  static readonly getInstance = lazy(() => new AgentIDDataStore());
+  static readonly getInstance = agentStore(() => new AgentIDDataStore());
 
   private status: AgentIDStatus = { agentId: '', agentIdStatus: '' };
   private agentIdImageURL = '';
