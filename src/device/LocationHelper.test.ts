@@ -73,6 +73,11 @@ test('with the location setting off the host is asked once, so that it offers to
   });
 });
 
+test('settings without a section on retries do not make every fix fail', async () => {
+  await RnAppPrefsConfig.clazz.getInstance().getConfigObservable().setTo({ showHamburgerMenu: true });
+  expect(await locate()).toHaveBeenCalledWith({ lat: 12.9, lon: 77.6 }, null);
+});
+
 test('an imprecise fix is retried with growing pauses, and the caller is told when it may not be used', async () => {
   await setRetryConfig({ retryLimit: 3, retryDelay: 300, accuracyThresold: 100, retryMessage: 'Retrying' });
   remote.moveTo(12.9, 77.6, 100);

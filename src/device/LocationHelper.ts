@@ -9,8 +9,7 @@ import type { Position } from '../host/Geolocation';
 import { PermissionManager } from '../host/PermissionManager';
 import { showShortToast } from '../host/toast';
 import { lazy } from '../utils/lazy';
-import { getObjectValue, isRecord } from '../utils/object';
-import { readRecord } from '../utils/read';
+import { getObjectValue, isRecord, type UnknownRecord } from '../utils/object';
 import { handleFunctionRetry } from './handleFunctionRetry';
 import { FRESH_FIX, LocationBridgeHelper } from './LocationBridgeHelper';
 import {
@@ -32,6 +31,12 @@ const readAppPrefs = async (): Promise<unknown> => {
   }
 };
 
+/** Delivered settings replace the built-in ones whole, and may lack a section. */
+const readSection = async (name: 'locationRetryConfig' | 'locationErrorConfig'): Promise<UnknownRecord> => {
+  const stored = getObjectValue(await readAppPrefs(), name);
+  return isRecord(stored) ? stored : RnAppPrefsConfigDefaultConfig.config[name];
+};
+
 interface RetryDialog {
   /** Failures go straight to the caller. */
   isOff: boolean;
@@ -39,10 +44,7 @@ interface RetryDialog {
 }
 
 const retryDialog = lazy(async (): Promise<RetryDialog> => {
-  const stored = getObjectValue(await readAppPrefs(), 'locationErrorConfig');
-  const config: unknown = isRecord(stored)
-    ? stored
-    : RnAppPrefsConfigDefaultConfig.config.locationErrorConfig;
+  const config = await readSection('locationErrorConfig');
   const retryCount = Number(getObjectValue(config, 'retryCount') ?? 4);
   return {
     isOff: Boolean(getObjectValue(config, 'killSwitchOff')),
@@ -83,7 +85,7 @@ export const LocationHelper = {
 
   /** Repeats the fix while it is too imprecise. */
   async fetchLocationRetry(success?: OnPosition, failure?: OnLocationError): Promise<void> {
-    const config = readRecord(await readAppPrefs(), 'locationRetryConfig');
+    const config = await readSection('locationRetryConfig');
     const read = (field: string, fallback: unknown): unknown => config[field] ?? fallback;
     const threshold = Number(read('accuracyThresold', 0));
 

@@ -1,4 +1,4 @@
-import { isRecord } from '../utils/object';
+import { isNullOrEmptyObject, isRecord } from '../utils/object';
 import type { ApiErrorInfo, RestResult } from './types';
 
 /** Gets the body and the error record; a failure gives an empty body, and its error record may be absent. */
@@ -50,3 +50,10 @@ export const DataSourceCallbackBind = bindTo(networkResponseHandlerWithSuccessCh
 export const dataSourceCallbackBindPlainResp = bindTo(networkResponseHandlerPlain);
 
 export const dataSourceCallbackBindAlwaysData = bindTo(networkResponseHandlerEnsureData);
+
+/**
+ * Whether the service has said nothing on the matter: no connection, no body, or a failure of its own. The error body
+ * of such a failure has `success` false too, which must not be taken for a "no".
+ */
+export const isUnanswered = ({ data, responseCode = 0 }: RestResult): boolean =>
+  responseCode >= 500 || isNullOrEmptyObject(data);

@@ -5,6 +5,7 @@ import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { toastFailure } from '../../../errors/getErrorMsg';
 import { apiPath } from '../../../net/apiPath';
 import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
+import type { RestResult } from '../../../net/types';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
 import type { AppThunk } from '../../../store/AppStore';
@@ -21,16 +22,20 @@ export const clearMerchantDetails = (): AppThunk => (dispatch) => {
  * record when none came; it is never called for those who see the manager's dashboard.
  */
 export const validateSector =
-  (lat: number, long: number, callback: (body: unknown) => void = () => {}): AppThunk<Promise<void>> =>
+  (
+    lat: number,
+    long: number,
+    callback: (body: unknown, result: RestResult) => void = () => {},
+  ): AppThunk<Promise<void>> =>
   async () => {
     if (checkUserPermission(AppConstants.TSM_DASHBOARD)) {
       return;
     }
     try {
-      const { data } = await NetworkApiService.get(
+      const result = await NetworkApiService.get(
         apiPath`${ServicePrefixes.MERCHANT_ONBOARDING}/v1/users/validate/sector?latitude=${lat}&longitude=${long}`,
       );
-      callback(data);
+      callback(result.data, result);
     } catch (error) {
       void AppExceptionLogger.captureException('validateSector', error);
       toastFailure(error, getConfigErrorCodeMessage('GENERIC_ERROR'));

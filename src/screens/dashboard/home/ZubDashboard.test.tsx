@@ -49,6 +49,8 @@ const leaveAndReturn = async () => {
 test.each([
   ['inside', () => remote.answer(SECTOR_CHECK, { success: true }), false],
   ['outside', () => remote.answer(SECTOR_CHECK, { success: false }), true],
+  ['outside, told as a refusal', () => remote.fail(SECTOR_CHECK, 400), true],
+  ['anywhere while the service is broken', () => remote.fail(SECTOR_CHECK, 500), false],
   ['anywhere while the answer does not come', () => remote.failEmpty(SECTOR_CHECK, 500), false],
 ])('the sector check for an agent %s', async (_case, prepare, isWarned) => {
   prepare();

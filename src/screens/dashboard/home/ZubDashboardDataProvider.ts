@@ -14,11 +14,12 @@ import { getUsersSectorList } from '../../../features/sectors/shared/getUsersSec
 import { StoreImageBaseConfig } from '../../../features/storeImages/shared/StoreImageBaseConfig';
 import { closeApp } from '../../../host/backKey';
 import { uuidV4 } from '../../../host/uuid';
+import { isUnanswered } from '../../../net/resultHandlers';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import type { AppDispatch } from '../../../store/AppStore';
 import { storedLocation } from '../../../store/locationActions';
-import { isNullOrEmptyObject, type UnknownRecord } from '../../../utils/object';
+import type { UnknownRecord } from '../../../utils/object';
 import { readFlag } from '../../../utils/read';
 import { ingestCompAppMeta } from '../landing/ingestCompAppMeta';
 import { PostManageTeamEvents } from '../profile/PostManageTeamEvents';
@@ -71,9 +72,9 @@ export class ZubDashboardDataProvider {
     const { dispatch } = this.view;
     const { lat = 0, long = 0 } = dispatch(storedLocation);
     void dispatch(
-      validateSector(lat, long, (body) => {
+      validateSector(lat, long, (body, result) => {
         // Without an answer nothing is known about the agent's place.
-        if (!isNullOrEmptyObject(body) && !readFlag(body, 'success')) {
+        if (!isUnanswered(result) && !readFlag(body, 'success')) {
           this.tellOutsideSector();
         }
       }),

@@ -17,8 +17,11 @@ test.each<[string, object, string, string]>([
   });
 });
 
-test('without an answer nothing is said of the photo: the agent may well have one', async () => {
-  remote.setOnline(false);
+test.each([
+  ['without a network', () => remote.setOnline(false)],
+  ['when the service breaks down', () => remote.fail(STATUS, 500)],
+])('%s nothing is said of the photo: the agent may well have one', async (_case, prepare) => {
+  prepare();
   expect(await AgentIDDataSource.getAgentImageStatus('AG1')).toEqual({ status: '', ImageUrl: '' });
 });
 

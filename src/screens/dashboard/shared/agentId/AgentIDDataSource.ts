@@ -1,8 +1,9 @@
 import { getErrorMsg } from '../../../../errors/getErrorMsg';
 import { showLongToast } from '../../../../host/toast';
 import { NetworkConstants } from '../../../../net/NetworkConstants';
+import { isUnanswered } from '../../../../net/resultHandlers';
 import type { RestResult } from '../../../../net/types';
-import { getObjectValue, isNullOrEmptyObject } from '../../../../utils/object';
+import { getObjectValue } from '../../../../utils/object';
 import { readFlag, readText } from '../../../../utils/read';
 import { AgentIDDataStore, type AgentIDStatus } from './AgentIDDataStore';
 import { AgentIDNetworkHelper, type PhotoDecision, type PhotoFile } from './AgentIDNetworkHelper';
@@ -56,9 +57,8 @@ export const AgentIDDataSource = {
 
   /** Never fails. Without an answer from the service nothing is known of the photo. */
   async getAgentImageStatus(agentId: string): Promise<AgentImageStatus> {
-    const { data: body, error } = await AgentIDNetworkHelper.getAgentImageStatus(agentId);
-    const isUnanswered = !body || (error && isNullOrEmptyObject(body));
-    return isUnanswered ? { status: '', ImageUrl: '' } : readPhotoStatus(body);
+    const result = await AgentIDNetworkHelper.getAgentImageStatus(agentId);
+    return isUnanswered(result) ? { status: '', ImageUrl: '' } : readPhotoStatus(result.data);
   },
 
   getAgentDetailsByIDForTask: (agentId: string): Promise<unknown> =>
