@@ -1,24 +1,34 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType, ReactElement } from 'react';
+import { type ComponentType, type ReactElement, type ReactNode, useMemo } from 'react';
 import { CreateTabsComponent } from './CreateTabsComponent';
 import type { StackGroupRecord } from './getRegisteredRoutes';
 import { RootStack } from './RootStack';
 import { routeParamsAsProps } from './routeParamsAsProps';
 import type { ModalRecord, SceneRecord, ScreenComponent, ScreenProps } from './routeRecords';
 import type { TabStack } from './TabStack';
+import { RootScreenContext } from './useScreenLife';
 
 type RouteOptions = (at: {
   route: RouteProp<ParamListBase>;
   navigation: ScreenProps['navigation'];
 }) => NativeStackNavigationOptions;
 
+const RootScreen = ({ navigation, route: { key }, children }: ScreenProps & { children: ReactNode }) => {
+  const screen = useMemo(() => ({ key, navigation }), [key, navigation]);
+  return <RootScreenContext value={screen}>{children}</RootScreenContext>;
+};
+
 /** Gives a screen its route's params as properties. Made once a route: a new one would lose the screen's state. */
 const withRouteParams = (component: ScreenComponent, fixedProps?: object) => {
   const Screen = component as ComponentType<object>;
   return ({ navigation, route }: ScreenProps) => {
     const props = { ...fixedProps, ...routeParamsAsProps(route.params), navigation, route };
-    return <Screen {...props} />;
+    return (
+      <RootScreen navigation={navigation} route={route}>
+        <Screen {...props} />
+      </RootScreen>
+    );
   };
 };
 
@@ -55,6 +65,6 @@ export const configureStackGroupList = (stacks: readonly StackGroupRecord[]): Re
 export const configureTabsList = (tabStacks: readonly TabStack[]): ReactElement[] =>
   tabStacks.map((tabStack) => (
     <RootStack.Screen key={tabStack.getRootScene()} name={tabStack.getRootScene()}>
-      {() => CreateTabsComponent(tabStack)}
+      {(screen) => <RootScreen {...screen}>{CreateTabsComponent(tabStack)}</RootScreen>}
     </RootStack.Screen>
   ));

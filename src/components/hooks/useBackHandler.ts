@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { addBackKeyListener } from '../../host/backKey';
+import { useScreenLife } from '../../navigation/useScreenLife';
 import { NavigationHelper } from '../../routing/NavigationHelper';
+import { useLatest } from '../../uikit/hooks/useLatest';
 
 interface BackHandlerOptions {
   /** True ends the press; false lets it go on to the screens below. */
@@ -25,4 +27,14 @@ export const useBackHandler = ({ customHandler }: BackHandlerOptions = {}): void
     const listener = addBackKeyListener(handler.current);
     return () => listener.remove();
   }, []);
+};
+
+/**
+ * The back key for this screen alone: under another screen it lets the key go on. The newest render's handler runs,
+ * and ends the press unless it returns false. Without a handler the key steps back.
+ */
+export const useOnTopBackHandler = (handler: () => unknown = goBack): void => {
+  const life = useScreenLife();
+  const latest = useLatest(handler);
+  useBackHandler({ customHandler: () => life.isOnTop && latest.current() !== false });
 };
