@@ -38,10 +38,9 @@ test('tabs have the key of the screen around them, and only the chosen one is on
   const tabs = ['Open', 'Done'].map((key) => ({ key, component: Probe }));
   await renderScreen({ route: 'Tasks', screen: () => CreateTopTabBarNavigation(tabs), beneath: ['Home'] });
   // Until it knows its width, the tab view draws the chosen tab alone.
-  for (const view of screen.UNSAFE_root.findAll(
-    ({ type, props }) => typeof type === 'string' && props.onLayout,
-  )) {
-    fireEvent(view, 'layout', { nativeEvent: { layout: { width: 360, height: 800 } } });
+  for (const view of screen.UNSAFE_root.findAllByType('View')) {
+    if (view.props.onLayout)
+      fireEvent(view, 'layout', { nativeEvent: { layout: { width: 360, height: 800 } } });
   }
   await move(() => navigate('Done'));
   expect(standing()).toEqual(['open', 'top']);
