@@ -26,11 +26,11 @@ test('the screen on top is asked first and may let the press go on; its first ha
   expect(heard).toEqual(['first', 'below', 'below']);
 });
 
-  const Wizard = () => {
-    const [step, setStep] = useState(2);
-    useOnTopBackHandler(() => (step > 1 ? setStep(step - 1) : false));
-    return null;
-  };
+const Wizard = () => {
+  const [step, setStep] = useState(2);
+  useOnTopBackHandler(() => (step > 1 ? setStep(step - 1) : false));
+  return null;
+};
 
 test('the on-top form reads the newest state and leaves the key to a screen above', async () => {
   const pressBack = () => act(async () => void remote.pressBack());

@@ -12,7 +12,7 @@ import { FullWidthFooterButton } from '../../uikit/buttons/FullWidthFooterButton
 import { useLatest } from '../../uikit/hooks/useLatest';
 import { Flex1 } from '../../uikit/layout/FlexLayouts';
 import { Loader } from '../../uikit/status/Loader';
-import { useBackHandler } from '../hooks/useBackHandler';
+import { useOnTopBackHandler } from '../hooks/useBackHandler';
 import { ScreenModal } from '../modals/ScreenModal';
 import { ActionBlock, Backdrop, HeadingBlock, HeadingText, MessageText, SubHeadingText } from './scanStyles';
 
@@ -61,12 +61,12 @@ export const Scan = ({
   footerBtnClick,
 }: ScanProps) => {
   const isOnTop = useIsOnTop();
-  const latest = useLatest({ onResult, onBackKey, isOnTop });
+  const latest = useLatest(onResult);
 
   // All scanners share one event: what a screen above reads is not meant for this one.
   useEffect(() => {
     if (!isOnTop) return;
-    const listener = addDeviceListener(SCAN_EVENT, (scan) => latest.current.onResult(scan));
+    const listener = addDeviceListener(SCAN_EVENT, (scan) => latest.current(scan));
     return () => listener.remove();
   }, [isOnTop, latest]);
 
@@ -75,14 +75,7 @@ export const Scan = ({
     return () => postBulkEvent(AnalyticsEvents.QR_SCAN_END);
   }, []);
 
-  useBackHandler({
-    customHandler: () => {
-      // Under another screen there is nothing to see of it, and the key is that screen's.
-      if (!latest.current.isOnTop) return false;
-      latest.current.onBackKey();
-      return true;
-    },
-  });
+  useOnTopBackHandler(() => void onBackKey());
 
   return (
     <ScreenModal visible transparent animationType="fade" onRequestClose={onBackKey}>

@@ -5,8 +5,10 @@ import { ROUTERS } from '../../constants/ROUTERS';
 import { DeviceContext } from '../../context/DeviceContext';
 import { getErrorMsg } from '../../errors/getErrorMsg';
 import { LoginErrorMessages } from '../../errors/LoginErrorMessages';
+import type { ScreenLife } from '../../navigation/ScreenLife';
 import type { RestResult } from '../../net/types';
 import { NavigationHelper } from '../../routing/NavigationHelper';
+import { OneAtATime } from '../../utils/OneAtATime';
 import { getObjectValue } from '../../utils/object';
 import { readFlag } from '../../utils/read';
 import { LoginDataSource } from './LoginNetworkHelper';
@@ -27,9 +29,12 @@ interface LoginRequest {
 
 /** Asks for a passcode for the agent's number. */
 export class LoginDataProvider {
-  private isRequesting = false;
+  private readonly requests = new OneAtATime((isBusy) => this.setters.setOtpLoader(isBusy));
 
-  constructor(private readonly setters: LoginSetters) {}
+  constructor(
+    private readonly setters: LoginSetters,
+    private readonly life: ScreenLife,
+  ) {}
 
   async loginInitiate(phoneNumber: string): Promise<void> {
     if (!AppConstants.MOBILE_REGEX.test(phoneNumber)) {
@@ -50,7 +55,9 @@ export class LoginDataProvider {
         const otpToken = getObjectValue(body, 'data.token');
         if (!otpToken) return false;
         this.hideError();
-        NavigationHelper.navigate(ROUTERS.LoginVerifyOtp, { phoneNumber, otpToken });
+        this.life.whenOnTop(() =>
+          NavigationHelper.navigate(ROUTERS.LoginVerifyOtp, { phoneNumber, otpToken }),
+        );
         return true;
       },
     });
@@ -66,10 +73,11 @@ export class LoginDataProvider {
   }
 
   /** One request at a time: the keyboard's submit key works while the button is hidden. */
-  protected async request({ send, accept, failureEvent, onFailure }: LoginRequest): Promise<void> {
-    if (this.isRequesting) return;
-    this.isRequesting = true;
-    this.setters.setOtpLoader(true);
+  protected request(request: LoginRequest): Promise<void> {
+    return this.requests.run(() => this.carryOut(request));
+  }
+
+  private async carryOut({ send, accept, failureEvent, onFailure }: LoginRequest): Promise<void> {
     let result: RestResult | undefined;
     let isAccepted = false;
     try {
@@ -78,8 +86,6 @@ export class LoginDataProvider {
     } catch {
       result = undefined;
     }
-    this.isRequesting = false;
-    this.setters.setOtpLoader(false);
     if (isAccepted) return;
     onFailure?.();
     this.showError(getErrorMsg(result, LoginErrorMessages.GENERIC_ERROR));

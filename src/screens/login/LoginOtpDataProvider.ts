@@ -3,6 +3,7 @@ import { saveData } from '../../config/core/storage';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
 import { DeviceContext } from '../../context/DeviceContext';
+import type { ScreenLife } from '../../navigation/ScreenLife';
 import { NetworkBridge } from '../../net/NetworkBridge';
 import { LoginHandler } from '../../session/LoginHandler';
 import { startSession } from '../../session/startSession';
@@ -23,8 +24,9 @@ export class LoginOtpDataProvider extends LoginDataProvider {
   constructor(
     private readonly readParams: () => OtpParams,
     private readonly otpSetters: LoginSetters & { setOtp: (otp: string) => void },
+    life: ScreenLife,
   ) {
-    super(otpSetters);
+    super(otpSetters, life);
   }
 
   async verifyOtp(otp: string): Promise<void> {

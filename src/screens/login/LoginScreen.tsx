@@ -21,7 +21,9 @@ export const LoginScreen = () => {
   const [showError, setShowError] = useState(false);
   const [errorMsg, setErrorMsg] = useState('');
   const [otpLoader, setOtpLoader] = useState(false);
-  const provider = useDataProvider(() => new LoginDataProvider({ setShowError, setErrorMsg, setOtpLoader }));
+  const provider = useDataProvider(
+    (life) => new LoginDataProvider({ setShowError, setErrorMsg, setOtpLoader }, life),
+  );
 
   useEffect(() => {
     const user = UserContext.getInstance();

@@ -41,7 +41,12 @@ export const VerifyOtp = ({ phoneNumber = '', otpToken = '' }: Partial<OtpParams
   const [resends, setResends] = useState(0);
   const params = useLatest<OtpParams>({ phoneNumber, otpToken });
   const provider = useDataProvider(
-    () => new LoginOtpDataProvider(() => params.current, { setOtp, setShowError, setErrorMsg, setOtpLoader }),
+    (life) =>
+      new LoginOtpDataProvider(
+        () => params.current,
+        { setOtp, setShowError, setErrorMsg, setOtpLoader },
+        life,
+      ),
   );
 
   useEffect(() => {

@@ -3,6 +3,7 @@ import { remote } from '../../../dev/host/remoteControl';
 import { press } from '../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../test/renderScreen';
 import { UserContext } from '../../context/UserContext';
+import { ScreenLife } from '../../navigation/ScreenLife';
 import { NavigationHelper } from '../../routing/NavigationHelper';
 import { LoginOtpDataProvider } from './LoginOtpDataProvider';
 import { LoginScreen } from './LoginScreen';
@@ -96,7 +97,11 @@ describe('the number', () => {
     remote.answer(LOGIN, { success: true, data });
     await openLogin();
     const noScreen = { setOtp() {}, setShowError() {}, setErrorMsg() {}, setOtpLoader() {} };
-    const passcode = new LoginOtpDataProvider(() => ({ phoneNumber: PHONE, otpToken: 't1' }), noScreen);
+    const passcode = new LoginOtpDataProvider(
+      () => ({ phoneNumber: PHONE, otpToken: 't1' }),
+      noScreen,
+      new ScreenLife(),
+    );
     await act(() => passcode.verifyOtp('12345'));
     await waitFor(() => expect(openRouteNames()).toEqual(['ZubDashboard']));
     expect(user.getIsFirstTimeLogin()).toBe(true);

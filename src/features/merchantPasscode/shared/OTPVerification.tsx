@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
@@ -18,12 +18,9 @@ import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { KefPressable } from '../../../uikit/touchables/KefPressable';
+import { useObservable } from '../../../utils/useObservable';
 import { currentMerchantPhone } from './currentMerchantPhone';
-import {
-  initialPasscodeState,
-  OTPVerificationProvider,
-  type PasscodeInputs,
-} from './OTPVerificationProvider';
+import { OTPVerificationProvider, type PasscodeInputs } from './OTPVerificationProvider';
 
 const Backdrop = styled.View`
   flex: 1;
@@ -78,12 +75,11 @@ export const OTPVerification = ({ mobileNumber, ...props }: OTPVerificationProps
   const phoneNumber = mobileNumber || merchantPhone;
 
   const inputs = useLatest<PasscodeInputs>({ ...props, phoneNumber, token });
-  const [state, draw] = useState(initialPasscodeState);
-  const provider = useDataProvider(() => new OTPVerificationProvider(dispatch, () => inputs.current, draw));
-  useEffect(() => {
-    provider.mount();
-    return () => provider.unmount();
-  }, [provider]);
+  const provider = useDataProvider(
+    (life) => new OTPVerificationProvider(dispatch, () => inputs.current, life),
+  );
+  const state = useObservable(provider.state);
+  useEffect(() => provider.mount(), [provider]);
 
   useAnnouncement(state.otpError);
 

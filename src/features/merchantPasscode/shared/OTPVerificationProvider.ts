@@ -1,10 +1,13 @@
 import { AppConstants } from '../../../constants/AppConstants';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { dismissKeyboard } from '../../../host/keyboard';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { AppDispatch } from '../../../store/AppStore';
 import { closeOTPModal } from '../../../store/ModalActions';
 import { countdownText } from '../../../utils/countdownText';
+import { OneAtATime } from '../../../utils/OneAtATime';
 import { readNumber } from '../../../utils/read';
+import { ViewState } from '../../../utils/ViewState';
 import { clearOTPToken } from './clearOTPToken';
 import { sendOTP } from './sendOTP';
 import { type OnVerified, type PasscodeBody, verifyOTP } from './verifyOTP';
@@ -26,7 +29,7 @@ export interface PasscodeState {
   banned: boolean;
 }
 
-export const initialPasscodeState: PasscodeState = {
+const initialPasscodeState: PasscodeState = {
   otp: EMPTY_OTP,
   focus: { box: 0 },
   otpError: '',
@@ -47,34 +50,26 @@ export interface PasscodeInputs {
 
 /** Takes, verifies and asks again for the merchant's passcode. */
 export class OTPVerificationProvider {
-  private state = initialPasscodeState;
-  private ticker: ReturnType<typeof setInterval> | undefined;
-  private start: ReturnType<typeof setTimeout> | undefined;
-  private typing: ReturnType<typeof setTimeout> | undefined;
-  private isVerifying = false;
+  readonly state = new ViewState(initialPasscodeState);
+  private readonly verifying = new OneAtATime();
+  private stopCountdown: (() => void) | undefined;
 
   constructor(
     private readonly dispatch: AppDispatch,
     private readonly inputs: () => PasscodeInputs,
-    private readonly draw: (state: PasscodeState) => void,
+    private readonly life: ScreenLife,
   ) {}
 
   mount(): void {
     this.startCountdown();
   }
 
-  unmount(): void {
-    this.stopTicking();
-    clearTimeout(this.start);
-    clearTimeout(this.typing);
-  }
-
   changeBox(box: number, text: string): void {
     if (!text) {
-      this.update({ otpError: '' });
+      this.state.update({ otpError: '' });
       return;
     }
-    this.update({
+    this.state.update({
       otp: this.withBox(box, text),
       otpError: '',
       focus: { box: Math.min(box + 1, EMPTY_OTP.length - 1) },
@@ -83,36 +78,30 @@ export class OTPVerificationProvider {
   }
 
   backspace(box: number): void {
-    const emptied = this.state.otp[box] ? box : box - 1;
-    if (emptied >= 0) this.update({ otp: this.withBox(emptied, ''), focus: { box: emptied } });
+    const emptied = this.state.value.otp[box] ? box : box - 1;
+    if (emptied >= 0) this.state.update({ otp: this.withBox(emptied, ''), focus: { box: emptied } });
   }
 
   /** The dialog has come up: the agent can type at once. */
   onShow(): void {
-    clearTimeout(this.typing);
-    this.typing = setTimeout(() => this.update({ focus: { ...this.state.focus } }), KEYBOARD_DELAY_MS);
+    this.life.after(KEYBOARD_DELAY_MS, () => this.state.update({ focus: { ...this.state.value.focus } }));
   }
 
   canSubmit(): boolean {
-    return this.state.otp.join('').length === EMPTY_OTP.length && this.inputs().token !== '';
+    return this.state.value.otp.join('').length === EMPTY_OTP.length && this.inputs().token !== '';
   }
 
   submit(): void {
-    if (!this.canSubmit() || this.state.banned || this.isVerifying) return;
-    this.isVerifying = true;
+    if (!this.canSubmit() || this.state.value.banned) return;
     const { phoneNumber, profileType, token, storeCheckIn } = this.inputs();
-    const body = { phoneNumber, token, otp: this.state.otp.join(''), profileType };
-    const verifying = storeCheckIn
-      ? storeCheckIn(body, this.onVerified)
-      : this.dispatch(verifyOTP(body, this.onVerified));
-    // Some refusals are dealt with elsewhere and never call back.
-    void verifying.finally(() => {
-      this.isVerifying = false;
-    });
+    const body = { phoneNumber, token, otp: this.state.value.otp.join(''), profileType };
+    void this.verifying.run(() =>
+      storeCheckIn ? storeCheckIn(body, this.onVerified) : this.dispatch(verifyOTP(body, this.onVerified)),
+    );
   }
 
   resend(): void {
-    this.update({ otpError: '' });
+    this.state.update({ otpError: '' });
     this.startCountdown();
     const { phoneNumber, profileType } = this.inputs();
     const source = AppConstants.SENT_OTP_SOURCE.OTP_VERIFICATION_MODAL;
@@ -126,13 +115,12 @@ export class OTPVerificationProvider {
 
   close(): void {
     dismissKeyboard();
-    if (this.state.timeOut !== 0) return;
+    if (this.state.value.timeOut !== 0) return;
     this.inputs().onCloseOTPModal?.();
     this.dispatch(closeOTPModal());
   }
 
   private readonly onVerified: OnVerified = (success, failureText = '', retryInfo) => {
-    this.isVerifying = false;
     if (success) {
       this.inputs().onSuccess();
       this.dispatch(clearOTPToken());
@@ -145,51 +133,40 @@ export class OTPVerificationProvider {
       this.dispatch(closeOTPModal());
       return;
     }
-    this.update({ otp: EMPTY_OTP, otpError: failureText, focus: { box: 0 } });
+    this.state.update({ otp: EMPTY_OTP, otpError: failureText, focus: { box: 0 } });
   };
 
-  private update(change: Partial<PasscodeState>): void {
-    this.state = { ...this.state, ...change };
-    this.draw(this.state);
-  }
-
   private withBox(box: number, text: string): string[] {
-    return this.state.otp.map((digit, i) => (i === box ? text : digit));
+    return this.state.value.otp.map((digit, i) => (i === box ? text : digit));
   }
 
   private startCountdown(): void {
-    this.stopTicking();
-    this.update({ timeOut: AppConstants.OTP_TIME_OUT });
-    clearTimeout(this.start);
-    this.start = setTimeout(() => {
+    this.stopCountdown?.();
+    this.state.update({ timeOut: AppConstants.OTP_TIME_OUT });
+    this.stopCountdown = this.life.after(0, () => {
       const timeOut = AppConstants.OTP_TIME_OUT - 1;
-      this.update({ timeOut, time: countdownText(timeOut) });
+      this.state.update({ timeOut, time: countdownText(timeOut) });
       this.startTicking();
-    }, 0);
+    });
   }
 
   private ban(seconds: number): void {
-    clearTimeout(this.start);
-    this.update({ timeOut: seconds, banned: true });
+    this.state.update({ timeOut: seconds, banned: true });
     this.startTicking();
   }
 
   private startTicking(): void {
-    this.stopTicking();
-    this.ticker = setInterval(() => this.tick(), 1000);
-  }
-
-  private stopTicking(): void {
-    clearInterval(this.ticker);
+    this.stopCountdown?.();
+    this.stopCountdown = this.life.every(1000, () => this.tick());
   }
 
   private tick(): void {
-    const { timeOut } = this.state;
+    const { timeOut } = this.state.value;
     if (timeOut > 1) {
-      this.update({ time: countdownText(timeOut), timeOut: timeOut - 1 });
+      this.state.update({ time: countdownText(timeOut), timeOut: timeOut - 1 });
       return;
     }
-    this.stopTicking();
-    this.update({ timeOut: 0, time: '0:00', banned: false, otpError: '' });
+    this.stopCountdown?.();
+    this.state.update({ timeOut: 0, time: '0:00', banned: false, otpError: '' });
   }
 }

@@ -94,3 +94,12 @@ test.each([
 });
 
 test('a time that cannot be read shows no age', () => expect(sentAtTime('soon')).toBe(''));
+
+test('a failed first read ends the loader and can be tried again', async () => {
+  remote.answerCall('PnInbox.getMessageList', () => Promise.reject(new Error('locked')));
+  await open();
+  expect(screen.queryByText('All caught up')).toBeNull();
+  remote.answerCall('PnInbox.getMessageList', async () => JSON.stringify([message(1, false)]));
+  await press('RETRY');
+  expect(titles()).toEqual(['Message 1']);
+});

@@ -1,14 +1,16 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import styled from 'styled-components/native';
 import { useBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { AppConstants } from '../../../constants/AppConstants';
 import type { LegacyNav } from '../../../device/notifications/NavHelper';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
+import { ErrorComponent } from '../../../uikit/status/ErrorComponent';
 import { Loader } from '../../../uikit/status/Loader';
 import { Body } from '../../../uikit/text/textStyles';
 import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
-import type { InboxSection } from './createList';
+import { useObservable } from '../../../utils/useObservable';
 import { PersistentNotificationList } from './PersistentNotificationList';
 import { PersistentNotificationProviderImpl } from './PersistentNotificationProviderImpl';
 
@@ -29,22 +31,22 @@ const ChipText = styled(Body.S().Bold)`
 
 /** The agent's messages. Leaving the screen marks all of them as seen. */
 export const PersistentNotificationContainer = () => {
-  const [sections, setSections] = useState<InboxSection[]>([]);
-  const [unreadCount, setUnreadCount] = useState(0);
-  const [isLoading, setLoading] = useState(true);
-  const provider = useDataProvider(
-    () =>
-      new PersistentNotificationProviderImpl({
-        messageList: setSections,
-        unreadCount: setUnreadCount,
-        loader: setLoading,
-      }),
-  );
+  const provider = useDataProvider((life) => new PersistentNotificationProviderImpl(life));
+  const { sections, unreadCount, hasFailed } = useObservable(provider.state);
   useBackHandler();
-  useEffect(() => () => provider.finish(), [provider]);
   const navigate = useCallback(
     (nav: LegacyNav, id: unknown, groupingKey: string) => provider.navigate(nav, id, groupingKey),
     [provider],
+  );
+  const readAgain = () => provider.getData(true);
+  const withoutList = hasFailed ? (
+    <ErrorComponent
+      errorText={AppConstants.SOMETHING_WENT_WRONG}
+      buttonText={AppConstants.RETRY}
+      onRetry={readAgain}
+    />
+  ) : (
+    <Loader />
   );
 
   return (
@@ -60,14 +62,14 @@ export const PersistentNotificationContainer = () => {
           ) : null
         }
       />
-      {isLoading ? (
-        <Loader />
+      {sections === undefined ? (
+        withoutList
       ) : (
         <PersistentNotificationList
           sectionListData={sections}
           navigate={navigate}
           deletePN={({ id, groupingKey }) => void provider.deletePNInbox(id, groupingKey)}
-          refreshPage={() => provider.getData(true)}
+          refreshPage={readAgain}
         />
       )}
     </Page>

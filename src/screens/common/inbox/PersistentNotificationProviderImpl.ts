@@ -3,14 +3,17 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import type { LegacyNav } from '../../../device/notifications/NavHelper';
 import { PNInboxSyncHelper, PnInboxBridgeHelper } from '../../../device/notifications/PnInboxBridgeHelper';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { redirectNotification } from '../../../routing/redirectNotification';
+import { ViewState } from '../../../utils/ViewState';
 import { createList, type InboxSection } from './createList';
 import { inboxConstants } from './inboxConstants';
 
-export interface InboxView {
-  messageList: (sections: InboxSection[]) => void;
-  unreadCount: (count: number) => void;
-  loader: (isLoading: boolean) => void;
+interface InboxState {
+  /** Undefined until a read has succeeded. */
+  sections?: InboxSection[];
+  unreadCount: number;
+  hasFailed: boolean;
 }
 
 const report = (error: unknown) => void AppExceptionLogger.captureException('NotificationInbox', error);
@@ -21,12 +24,14 @@ const sync = (): void => {
 
 /** The host's inbox. The host tells when it is ready and when it has changed; the list is read then. */
 export class PersistentNotificationProviderImpl {
+  readonly state = new ViewState<InboxState>({ unreadCount: 0, hasFailed: false });
   private readonly inbox = new PnInboxBridgeHelper((body) => this.getData(Boolean(body)));
   private readonly limit = inboxConstants.INITIAL_NOTIFICATION_LIST_SIZE;
   private readonly offset = 0;
 
-  constructor(private readonly view: InboxView) {
+  constructor(private readonly life: ScreenLife) {
     this.initializeInbox();
+    life.onEnd(() => this.finish());
   }
 
   initializeInbox(): void {
@@ -39,17 +44,26 @@ export class PersistentNotificationProviderImpl {
     if (withSync) {
       sync();
     }
-    this.getMessageList().catch(report);
+    void this.getMessageList();
     this.getUnreadCount().catch(report);
   }
 
   async getMessageList(): Promise<void> {
-    this.view.messageList(createList(await this.inbox.getMessageList(this.limit, this.offset)));
-    this.view.loader(false);
+    const isNewest = this.life.newest('messages');
+    this.state.update({ hasFailed: false });
+    try {
+      const sections = createList(await this.inbox.getMessageList(this.limit, this.offset));
+      if (isNewest()) this.state.update({ sections });
+    } catch (error) {
+      report(error);
+      if (isNewest()) this.state.update({ hasFailed: true });
+    }
   }
 
   async getUnreadCount(): Promise<void> {
-    this.view.unreadCount(await this.inbox.getUnReadCount());
+    const isNewest = this.life.newest('count');
+    const unreadCount = await this.inbox.getUnReadCount();
+    if (isNewest()) this.state.update({ unreadCount });
   }
 
   /** The list changes with the host's next event. */

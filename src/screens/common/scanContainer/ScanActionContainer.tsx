@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import styled from 'styled-components/native';
-import { useBackHandler } from '../../../components/hooks/useBackHandler';
-import { ROUTERS } from '../../../constants/ROUTERS';
+import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import {
   ScanActionManager,
   type ScanActionManagerProps,
 } from '../../../features/sectors/shared/ScanActionManager';
 import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
+import { useScreenLife } from '../../../navigation/useScreenLife';
 import { leaveScreen } from '../../../routing/leaveScreen';
 import { readText } from '../../../utils/read';
 import { asHandler } from '../shared/asHandler';
@@ -24,22 +24,22 @@ const Layer = styled.View`
   background-color: ${({ theme }) => theme.color.background.transparent};
 `;
 
-/** Several outcomes can ask for it; a further step back would take the flow's own screen. */
-const close = () => leaveScreen(ROUTERS.ScanContainer);
-
 /** The scanner that any flow opens over its own screen; every outcome closes it before the flow hears of it. */
 export const ScanActionContainer = (props: ScanActionContainerProps) => {
+  const life = useScreenLife();
   const [focus, setFocus] = useState(true);
   const [types, setTypes] = useState(props.types);
   const isCancelled = useRef(false);
   const isDone = useRef(false);
 
+  // Several outcomes can ask for it; a further step back would take the flow's own screen.
+  const close = () => leaveScreen(life);
   const cancel = () => {
     const hasLeft = close();
     isCancelled.current ||= hasLeft;
     return hasLeft;
   };
-  useBackHandler({ customHandler: cancel });
+  useOnTopBackHandler(cancel);
 
   const closeScanner = () => {
     isDone.current = !close();

@@ -3,6 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { AppConstants } from '../../../constants/AppConstants';
+import { ScreenLife } from '../../../navigation/ScreenLife';
 import { SosContainer } from './SosContainer';
 import { SosCountdown } from './SosCountdown';
 
@@ -80,7 +81,7 @@ test.each([0, 2000])('letting go after %i ms sends nothing', async (ms) => {
 test('letting go after the alert has gone out changes nothing', () => {
   const secondsLeft = jest.fn();
   const ended = jest.fn();
-  const countdown = new SosCountdown({ secondsLeft, ended });
+  const countdown = new SosCountdown({ secondsLeft, ended }, new ScreenLife());
   countdown.start();
   jest.advanceTimersByTime(4000);
   countdown.release();

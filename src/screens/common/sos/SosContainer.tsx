@@ -13,36 +13,38 @@ export const SosContainer = () => {
   const [sosErrStatus, setSosErrStatus] = useState(NO_FAILURE);
   const [isSending, setSending] = useState(false);
   const provider = useDataProvider(
-    () =>
-      new SosProviderImpl({
-        status: setSosSentStatus,
-        // Told at the end of every request, with or without a failure.
-        sosError: (failure) => {
-          setSosErrStatus(failure);
-          setSending(false);
+    (life) =>
+      new SosProviderImpl(
+        {
+          status: setSosSentStatus,
+          // Told at the end of every request, with or without a failure.
+          sosError: (failure) => {
+            setSosErrStatus(failure);
+            setSending(false);
+          },
         },
-      }),
+        life,
+      ),
   );
   const countdown = useDataProvider(
-    () =>
-      new SosCountdown({
-        secondsLeft: setTimerTimeOut,
-        ended: () => {
-          setSosSentStatus(true);
-          setSending(true);
-          provider.calloutSOS();
+    (life) =>
+      new SosCountdown(
+        {
+          secondsLeft: setTimerTimeOut,
+          ended: () => {
+            setSosSentStatus(true);
+            setSending(true);
+            provider.calloutSOS();
+          },
         },
-      }),
+        life,
+      ),
   );
 
   useBackHandler();
   useEffect(() => {
     void provider.getSOSStatus();
-    return () => {
-      countdown.stop();
-      provider.finish();
-    };
-  }, [provider, countdown]);
+  }, [provider]);
 
   return (
     <Sos

@@ -1,3 +1,5 @@
+import type { ScreenLife } from '../../../navigation/ScreenLife';
+
 /** How long the button is held before the alert goes out. */
 export const HOLD_SECONDS = 5;
 
@@ -9,10 +11,12 @@ interface CountdownView {
 /** Runs while the agent holds the button. Once it has ended, letting go changes nothing. */
 export class SosCountdown {
   private secondsLeft = HOLD_SECONDS;
-  private firstTick: ReturnType<typeof setTimeout> | undefined;
-  private ticker: ReturnType<typeof setInterval> | undefined;
+  private stop: (() => void) | undefined;
 
-  constructor(private readonly view: CountdownView) {}
+  constructor(
+    private readonly view: CountdownView,
+    private readonly life: ScreenLife,
+  ) {}
 
   start(): void {
     if (this.secondsLeft === 0) {
@@ -20,8 +24,8 @@ export class SosCountdown {
     }
     this.release();
     // The first second passes at once: the agent sees that the press has been felt.
-    this.firstTick = setTimeout(() => {
-      this.ticker = setInterval(() => this.tick(), 1000);
+    this.stop = this.life.after(0, () => {
+      this.stop = this.life.every(1000, () => this.tick());
       this.tick();
     });
   }
@@ -30,19 +34,14 @@ export class SosCountdown {
     if (this.secondsLeft === 0) {
       return;
     }
-    this.stop();
+    this.stop?.();
     this.show(HOLD_SECONDS);
-  }
-
-  stop(): void {
-    clearTimeout(this.firstTick);
-    clearInterval(this.ticker);
   }
 
   private tick(): void {
     this.show(this.secondsLeft - 1);
     if (this.secondsLeft === 0) {
-      this.stop();
+      this.stop?.();
       this.view.ended();
     }
   }

@@ -7,6 +7,7 @@ import type { AppLocation } from '../../../context/AppContext';
 import { LocationHelper } from '../../../device/LocationHelper';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { showLongToast } from '../../../host/toast';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { ApiErrorInfo } from '../../../net/types';
 import { isToday } from '../../../utils/date';
 import { getObjectValue } from '../../../utils/object';
@@ -35,9 +36,11 @@ export class SosProviderImpl {
   private currentLocation: AppLocation | null | undefined;
   /** Runs when the agent has called for help before the position was known. */
   private search: ReturnType<typeof setTimeout> | undefined;
-  private isClosed = false;
 
-  constructor(private readonly view: SosView) {}
+  constructor(
+    private readonly view: SosView,
+    private readonly life: ScreenLife,
+  ) {}
 
   async getSOSStatus(): Promise<void> {
     void LocationHelper.enableLocation((location) => {
@@ -52,6 +55,7 @@ export class SosProviderImpl {
 
   calloutSOS(): void {
     if (this.currentLocation === undefined) {
+      // It outlives the page: a call for help goes out though the agent has closed it.
       this.search = setTimeout(() => this.endSearch(), LONGEST_SEARCH_MS);
     } else {
       this.send();
@@ -92,13 +96,9 @@ export class SosProviderImpl {
     this.view.sosError(NO_FAILURE);
   }
 
-  finish(): void {
-    this.isClosed = true;
-  }
-
   /** An agent who has closed the page meanwhile relies on the alert all the more. */
   private showFailure(errorMsg: string): void {
     this.view.sosError({ error: true, errorMsg });
-    if (this.isClosed) showLongToast(`${AppConstants.SOS_FAILED}: ${errorMsg}`);
+    if (!this.life.isOpen) showLongToast(`${AppConstants.SOS_FAILED}: ${errorMsg}`);
   }
 }

@@ -84,7 +84,7 @@ export const WebViewScene = (props: WebViewSceneProps) => {
   const [html, setHtml] = useState('');
   const [isFetching, setFetching] = useState(() => hasFetchedContent(props));
   const provider = useDataProvider(
-    () => new WebViewSceneDataProvider(page, latestProps, { setHtml, setFetching }),
+    (life) => new WebViewSceneDataProvider(page, latestProps, { setHtml, setFetching }, life),
   );
 
   usePageBackKey(() => provider.stepBack());

@@ -5,6 +5,7 @@ import { askAgent } from '../../../device/askAgent';
 import { ErrorCodeKeys, getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { dismissKeyboard } from '../../../host/keyboard';
 import { showShortToast } from '../../../host/toast';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { readText } from '../../../utils/read';
 import { getWebviewContent } from './getWebviewContent';
 import type { WebViewSceneProps } from './WebViewScene';
@@ -19,13 +20,12 @@ export const hasFetchedContent = ({ networkPath, method }: WebViewSceneProps): b
 
 /** Fetches the page's HTML where it has no address, and leaves the page step by step. */
 export class WebViewSceneDataProvider {
-  private hasLeft = false;
-
   constructor(
     private readonly page: RefObject<WebPageHandle | null>,
     /** Of the latest render. */
     private readonly props: RefObject<WebViewSceneProps>,
     private readonly view: SceneView,
+    private readonly life: ScreenLife,
   ) {}
 
   async fetchContent(): Promise<void> {
@@ -81,13 +81,12 @@ export class WebViewSceneDataProvider {
   }
 
   finish(): void {
-    this.hasLeft = true;
     dismissKeyboard();
   }
 
   /** An answer that comes after the agent has left must not take them back one more screen. */
   private showErrorToast(reason?: unknown): void {
-    if (this.hasLeft) {
+    if (!this.life.isOpen) {
       return;
     }
     const text = typeof reason === 'string' && reason ? reason : undefined;

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
+import { useScreenLife } from '../../../navigation/useScreenLife';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 
 /**
@@ -6,14 +7,8 @@ import { NavigationHelper } from '../../../routing/NavigationHelper';
  * Once the agent has left by another way, it does nothing.
  */
 export const useParentReturn = (parentScreen: string, newRefresh: () => unknown): (() => void) => {
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const life = useScreenLife();
   return useCallback(() => {
-    if (isOpen.current) NavigationHelper.navigate(parentScreen, { isRefresh: newRefresh() });
-  }, [parentScreen, newRefresh]);
+    if (life.isOpen) NavigationHelper.navigate(parentScreen, { isRefresh: newRefresh() });
+  }, [life, parentScreen, newRefresh]);
 };

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { TrelvinConfig } from '../../../config/families/trelvin/TrelvinConfig';
+import { ScreenLife } from '../../../navigation/ScreenLife';
 import { TrelvinCourseModal } from './TrelvinCourseModal';
 import { TrelvinDataProviderImpl } from './TrelvinDataProviderImpl';
 
@@ -11,7 +12,7 @@ const counts = { allPendingCourseCount: 3, mandatoryPendingCourseCount: 1, isFro
 
 const answerCounts = (change: object) =>
   remote.answerCall('Trelvin.getTrainingStatus', async () => ({ ...counts, ...change }));
-const check = () => act(() => new TrelvinDataProviderImpl({}).checkTrelvinMandate());
+const check = () => act(() => new TrelvinDataProviderImpl({}, new ScreenLife()).checkTrelvinMandate());
 const openForm = () => renderScreen({ route: FORM, screen: () => null, beneath: ['ZubDashboard'] });
 const openPopup = () =>
   renderScreen({
@@ -25,7 +26,7 @@ const letBeClosed = (allowMandatoryPopupDismiss: boolean) =>
     .getInstance()
     .Config.setTo({ trelvinMandatePopup: { allowMandatoryPopupDismiss, notes: ['Ask your lead'] } });
 
-beforeEach(() => new TrelvinDataProviderImpl({}).setShowModalForCurrentSession(true));
+beforeEach(() => new TrelvinDataProviderImpl({}, new ScreenLife()).setShowModalForCurrentSession(true));
 
 test.each<[string, object, boolean]>([
   ['a mandatory course is pending', {}, true],
@@ -82,7 +83,7 @@ test('a dismissal holds for the session, also against a count that was under way
 
   let finishCount: (status: object) => void = () => {};
   remote.answerCall('Trelvin.getTrainingStatus', () => new Promise((resolve) => (finishCount = resolve)));
-  const lateCheck = new TrelvinDataProviderImpl({}).checkTrelvinMandate();
+  const lateCheck = new TrelvinDataProviderImpl({}, new ScreenLife()).checkTrelvinMandate();
   await act(async () => fireEvent.press(screen.getByLabelText('Close')));
   await act(async () => {
     finishCount(counts);

@@ -25,14 +25,13 @@ export const TrelvinCourseModal = ({
 }: TrelvinCourseModalProps) => {
   const [config, setTrelvinConfig] = useState<unknown>();
   const [isLoading, setLoading] = useState(false);
-  const provider = useDataProvider(() => new TrelvinDataProviderImpl({ setTrelvinConfig }));
+  const provider = useDataProvider((life) => new TrelvinDataProviderImpl({ setTrelvinConfig }, life));
   const closeWhenDone = useCallback(() => void provider.checkAndCloseMandateModal(), [provider]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once, with the counts of the opening
   useEffect(() => {
     postBulkEvent(AnalyticsEvents.TRELVIN_MANDATE_POPUP_SHOWN, { mandatoryCourseCount, totalCourseCount });
     closeWhenDone();
-    return () => provider.finish();
   }, []);
   useAppStateListener({ onForeground: closeWhenDone });
 

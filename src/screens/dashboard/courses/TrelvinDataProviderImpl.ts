@@ -2,6 +2,7 @@ import { postBulkEvent } from '../../../analytics/postEvent';
 import { TrelvinConfig } from '../../../config/families/trelvin/TrelvinConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { TrelvinDataSourceHelper } from '../../../session/TrelvinDataSourceHelper';
 import { agentStore } from '../../../utils/agentStore';
@@ -22,11 +23,13 @@ const popup = agentStore(() => ({ mayShow: true }));
 
 /** Opens the pop-up for a pending mandatory course, and closes it when none is left. */
 export class TrelvinDataProviderImpl {
-  private isFinished = false;
-
-  constructor(private readonly trelvinProvider: CourseView) {
+  constructor(
+    private readonly trelvinProvider: CourseView,
+    private readonly life: ScreenLife,
+  ) {
     if (trelvinProvider.setTrelvinConfig) {
       void TrelvinConfig.clazz.getInstance().Config.subscribeTo(this.onConfig);
+      life.onEnd(() => void TrelvinConfig.clazz.getInstance().Config.unsubscribe(this.onConfig));
     }
   }
 
@@ -48,7 +51,7 @@ export class TrelvinDataProviderImpl {
     await this.checkMandatoryCourses(({ mandatoryCourseCount }) => {
       if (mandatoryCourseCount === undefined || mandatoryCourseCount > 0) return;
       // Several counts can be under way: a late one must not close the screen beneath.
-      if (this.isFinished || TrackedNavigationHelper.getTopRoute() !== ROUTERS.TrelvinCourseModal) return;
+      if (!this.life.isOnTop) return;
       TrackedNavigationHelper.goNavBack({});
       postBulkEvent(AnalyticsEvents.TRELVIN_MANDATE_POPUP_AUTO_CLOSE, {
         mandatoryCourseCount,
@@ -98,11 +101,6 @@ export class TrelvinDataProviderImpl {
 
   showModalForCurrentSession(): boolean {
     return popup().mayShow;
-  }
-
-  finish(): void {
-    this.isFinished = true;
-    void TrelvinConfig.clazz.getInstance().Config.unsubscribe(this.onConfig);
   }
 
   private readonly onConfig = (config: unknown): void => this.trelvinProvider.setTrelvinConfig?.(config);

@@ -27,10 +27,11 @@ export const TrelvinListingContainer = ({
   const [listing, setCourseListingData] = useState<UnknownRecord>();
   const [isFullListShown, setFullListShown] = useState(!showPopupIfOptional);
   const provider = useDataProvider(
-    () =>
+    (life) =>
       new TrelvinListingProviderImpl(
         { setCourseListingData, setLoading, setErrorMsg },
         { fromHurdle, hurdleInvokeRoute, hurdleWorkflowId, showPopupIfOptional },
+        life,
       ),
   );
   const load = useCallback(() => void provider.fetchCourseListing(), [provider]);

@@ -2,6 +2,7 @@ import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ErrorCodeKeys, getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { TrelvinRepository } from '../../../session/TrelvinRepository';
 import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';
@@ -27,23 +28,21 @@ export interface ListingParams {
 }
 
 export class TrelvinListingProviderImpl {
-  private loads = 0;
-
   constructor(
     private readonly view: ListingView,
     // The first opening's: a hurdle that arrives meanwhile names this very screen as the one to return to.
     private readonly params: ListingParams,
+    private readonly life: ScreenLife,
   ) {
     postBulkEvent(AnalyticsEvents.TRELVIN_LISTING_SCREEN_OPEN, this.origin());
   }
 
   async fetchCourseListing(): Promise<void> {
-    this.loads += 1;
-    const load = this.loads;
+    const isNewest = this.life.newest();
     this.view.setLoading(true);
     const { data: body, error } = await TrelvinRepository.getCourseListing();
     // Each return to the app loads anew: an older answer may no longer be true.
-    if (load !== this.loads) return;
+    if (!isNewest()) return;
     const listing = getObjectValue(body, 'data');
     if (readFlag(body, 'success') && isRecord(listing)) {
       this.view.setCourseListingData(listing);

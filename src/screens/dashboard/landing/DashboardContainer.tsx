@@ -22,16 +22,19 @@ export const DashboardContainer = () => {
   const [referralCodeShareText, setReferralCodeShareText] = useState('');
   const [showPNWidget, setShowPNWidget] = useState(true);
   const provider = useDataProvider(
-    () =>
-      new DashboardContainerProviderImpl({
-        dispatch,
-        setShowLocationTrackingConsent,
-        setShowDrawer,
-        setDrawerMenuItems,
-        setShowReferralCode,
-        setReferralCodeShareText,
-        setShowPNWidget,
-      }),
+    (life) =>
+      new DashboardContainerProviderImpl(
+        {
+          dispatch,
+          setShowLocationTrackingConsent,
+          setShowDrawer,
+          setDrawerMenuItems,
+          setShowReferralCode,
+          setReferralCodeShareText,
+          setShowPNWidget,
+        },
+        life,
+      ),
   );
 
   useEffect(() => {

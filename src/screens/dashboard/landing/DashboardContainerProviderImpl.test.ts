@@ -6,6 +6,7 @@ import { useAppStateListener } from '../../../components/hooks/useAppStateListen
 import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { TrelvinConfig } from '../../../config/families/trelvin/TrelvinConfig';
 import { UserContext } from '../../../context/UserContext';
+import { ScreenLife } from '../../../navigation/ScreenLife';
 import { AppStore } from '../../../store/AppStore';
 import { DashboardContainerProviderImpl } from './DashboardContainerProviderImpl';
 
@@ -31,7 +32,7 @@ beforeEach(async () => {
   UserContext.getInstance().setRolePermissions([TRACKED]);
   UserContext.getInstance().setIsFirstTimeLogin(false);
   view = makeView();
-  provider = new DashboardContainerProviderImpl(view);
+  provider = new DashboardContainerProviderImpl(view, new ScreenLife());
 });
 
 const settle = () => act(async () => {});

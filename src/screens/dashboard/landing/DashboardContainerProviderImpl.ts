@@ -13,6 +13,7 @@ import { PNInboxSyncHelper } from '../../../device/notifications/PnInboxBridgeHe
 import { openExternalDeepLink } from '../../../device/openOutside';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { LocationTracking } from '../../../host/LocationTracking';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { BiometricGate } from '../../../session/BiometricGate';
@@ -56,13 +57,15 @@ const start = async (name: string, step: () => unknown): Promise<void> => {
 
 /** Keeps the dashboard in step with the agent's state, and carries out what its tiles ask for. */
 export class DashboardContainerProviderImpl extends AgentTrackingProvider<ContainerView> {
-  private readonly meetingDataProvider = new MeetingDataProvider();
+  private readonly meetingDataProvider: MeetingDataProvider;
   private readonly alertDataProvider = new AlertDataProvider();
-  private readonly trelvinDataProvider = new TrelvinDataProviderImpl({});
+  private readonly trelvinDataProvider: TrelvinDataProviderImpl;
   private appConfigInstance: RnAppPrefsConfig | undefined;
 
-  constructor(provider: ContainerView) {
+  constructor(provider: ContainerView, life: ScreenLife) {
     super(provider);
+    this.meetingDataProvider = new MeetingDataProvider(life);
+    this.trelvinDataProvider = new TrelvinDataProviderImpl({}, life);
     this.initializer();
   }
 
@@ -230,7 +233,6 @@ export class DashboardContainerProviderImpl extends AgentTrackingProvider<Contai
 
   finish(): void {
     void this.appConfigInstance?.getConfigObservable().unsubscribe(this.appConfigCallBack);
-    this.trelvinDataProvider.finish();
   }
 
   private confirmed(alert: unknown, action: () => void): void {

@@ -22,7 +22,7 @@ interface DashboardLandingProps {
 /** The home route: a skeleton until the agent's profile is there. */
 export const DashboardLanding = ({ isOnAppOpen, meta }: DashboardLandingProps) => {
   const [isLoading, setLoading] = useState(true);
-  const provider = useDataProvider(() => new DashboardLandingProviderImpl({ setLoading }));
+  const provider = useDataProvider((life) => new DashboardLandingProviderImpl({ setLoading }, life));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: later params belong to a screen that stands already
   useEffect(() => {

@@ -8,6 +8,7 @@ import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { JourneyDataProvider } from '../../../features/agentOnboarding/shared/JourneyDataProvider';
 import { Task } from '../../../host/Task';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { Constant } from '../../../net/NetworkConstants';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { fetchUserInfo } from '../../../session/SessionActions';
@@ -26,9 +27,11 @@ export class DashboardLandingProviderImpl {
   private agentId = '';
   /** What to do when the agent is back from the screen that lies over this one. */
   private onReturn: (() => void) | undefined;
-  private isGone = false;
 
-  constructor(private readonly provider: LandingView) {}
+  constructor(
+    private readonly provider: LandingView,
+    private readonly life: ScreenLife,
+  ) {}
 
   onInit(isOnAppOpen: boolean): void {
     postBulkEvent(AnalyticsEvents.DASHBOARD_LANDING_SCREEN, { isOnAppOpen });
@@ -48,7 +51,7 @@ export class DashboardLandingProviderImpl {
     this.onReturn = undefined;
     this.provider.setLoading(true);
     const failure = await this.loadProfile();
-    if (this.isGone) {
+    if (!this.life.isOpen) {
       return;
     }
     if (failure !== undefined) {
@@ -76,13 +79,12 @@ export class DashboardLandingProviderImpl {
   }
 
   onDestroy(): void {
-    this.isGone = true;
     HurdleController.clazz.getInstance().removeHurdleListener();
   }
 
   private tellFailure(body: string): void {
     // A hurdle's screen must be worked through first: an error over it would come back with each retry.
-    if (body && NavigationHelper.getTopRoute() === ROUTERS.ZubDashboard) {
+    if (body && this.life.isOnTop) {
       NavigationHelper.navigate(ROUTERS.ErrorModal, {
         heading: 'Error',
         body,

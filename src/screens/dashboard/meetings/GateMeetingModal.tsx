@@ -9,6 +9,8 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { enableLocation } from '../../../device/locationActions';
+import { useScreenLife } from '../../../navigation/useScreenLife';
+import { leaveScreen } from '../../../routing/leaveScreen';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { useAppDispatch } from '../../../store/useAppDispatch';
 import { type SvgDrawing, SvgIcon } from '../../../uikit/images/SvgIcon';
@@ -17,7 +19,6 @@ import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
-import { closeMeetingScreen } from './closeMeetingScreen';
 import { MeetingDataProvider } from './MeetingDataProvider';
 import { MeetingTexts } from './MeetingTexts';
 
@@ -81,13 +82,16 @@ const createMeeting = (): void => {
 export const GateMeetingModal = () => {
   const dispatch = useAppDispatch();
   const [isLocating, setLocating] = useState(false);
-  const provider = useDataProvider(() => new MeetingDataProvider());
+  const life = useScreenLife();
+  const provider = useDataProvider(() => new MeetingDataProvider(life));
+  const close = () => leaveScreen(life);
 
   const joinMeeting = () =>
     provider.openScannerForGateMeeting({
       enableLocation: (callback) => void dispatch(enableLocation(callback)),
       showLoader: setLocating,
-      onLocationResolved: closeMeetingScreen,
+      onLocationResolved: close,
+      onLocationError: close,
     });
   return (
     <Backdrop>

@@ -4,10 +4,10 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { showShortToast } from '../../../host/toast';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { RestResult } from '../../../net/types';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { readFlag, readText } from '../../../utils/read';
-import { closeMeetingScreen } from './closeMeetingScreen';
 import {
   type MeetingAttendance,
   MeetingNetworkHelper,
@@ -24,6 +24,7 @@ export interface JoinMeetingOptions {
   showLoader: (isShown: boolean) => void;
   /** Runs before the scanner opens. */
   onLocationResolved?: () => void;
+  onLocationError?: () => void;
 }
 
 const hand = async (request: Promise<RestResult>, callback?: MeetingCallback): Promise<void> => {
@@ -41,6 +42,8 @@ const hand = async (request: Promise<RestResult>, callback?: MeetingCallback): P
 
 /** Short meetings of agents on the spot: a lead's phone shows a QR code, the others scan it. */
 export class MeetingDataProvider {
+  constructor(protected readonly life: ScreenLife) {}
+
   startGateMeeting(body: MeetingStart, callback?: MeetingCallback): Promise<void> {
     return hand(MeetingNetworkHelper.startGateMeeting(body), callback);
   }
@@ -49,16 +52,21 @@ export class MeetingDataProvider {
     return hand(MeetingNetworkHelper.attendGateMeeting(body), callback);
   }
 
-  openScannerForGateMeeting({ enableLocation, showLoader, onLocationResolved }: JoinMeetingOptions): void {
+  openScannerForGateMeeting({
+    enableLocation,
+    showLoader,
+    onLocationResolved,
+    onLocationError,
+  }: JoinMeetingOptions): void {
     showLoader(true);
     postBulkEvent(AnalyticsEvents.HOMEPAGE_OPEN_JOIN_GATE_MEETING);
-    const askedOn = NavigationHelper.getTopRoute();
     enableLocation((success, lat, lon) => {
       showLoader(false);
       if (!success) {
         this.handleLocationError();
+        onLocationError?.();
         // A position can take long: no scanner covers what the agent has opened meanwhile.
-      } else if (NavigationHelper.getTopRoute() === askedOn) {
+      } else if (this.life.isOnTop) {
         onLocationResolved?.();
         this.initiateGateMeetingScan({ lat, lon });
       }
@@ -67,7 +75,6 @@ export class MeetingDataProvider {
 
   handleLocationError(): void {
     showShortToast(AppConstants.LOCATION_ERROR);
-    closeMeetingScreen();
   }
 
   initiateGateMeetingScan(currentLocation: MeetingPosition): void {

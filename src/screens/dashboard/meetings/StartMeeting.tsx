@@ -28,11 +28,10 @@ export const StartMeeting = () => {
   const [secondsLeft, setSecondsLeft] = useState(0);
   const [errorMsg, setErrorMsg] = useState('');
   const provider = useDataProvider(
-    () => new StartMeetingDataProvider({ setLoading, setQrIntent, setSecondsLeft, setErrorMsg }),
+    (life) => new StartMeetingDataProvider({ setLoading, setQrIntent, setSecondsLeft, setErrorMsg }, life),
   );
   useEffect(() => {
     provider.start((callback) => void dispatch(enableLocation(callback)));
-    return () => provider.finish();
   }, [provider, dispatch]);
   useBackHandler();
 

@@ -8,6 +8,8 @@ import {
   clearBackgroundInterval,
   setBackgroundInterval,
 } from '../../../host/backgroundTimer';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { leaveScreen } from '../../../routing/leaveScreen';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { readFlag, readNumber, readText } from '../../../utils/read';
 import { type JoinMeetingOptions, MeetingDataProvider } from './MeetingDataProvider';
@@ -24,32 +26,31 @@ interface StartMeetingView {
 
 /** Runs one meeting on the lead's phone, from the position to the last second. */
 export class StartMeetingDataProvider extends MeetingDataProvider {
-  private isFinished = false;
   private secondsLeft = 0;
   private timer: BackgroundInterval | undefined;
 
-  constructor(private readonly view: StartMeetingView) {
-    super();
+  constructor(
+    private readonly view: StartMeetingView,
+    life: ScreenLife,
+  ) {
+    super(life);
+    // Leaving the screen ends the meeting on this phone.
+    life.onEnd(() => clearBackgroundInterval(this.timer));
   }
 
   start(enableLocation: JoinMeetingOptions['enableLocation']): void {
     enableLocation((success, lat, lon) => {
       // The lead may have left while the phone was looking for its position.
-      if (this.isFinished) return;
+      if (!this.life.isOpen) return;
       if (success) {
         this.startAt({ lat, lon });
       } else {
         this.view.setLoading(false);
         this.view.setErrorMsg(AppConstants.LOCATION_ERROR);
         this.handleLocationError();
+        leaveScreen(this.life);
       }
     });
-  }
-
-  /** Leaving the screen ends the meeting on this phone. */
-  finish(): void {
-    this.isFinished = true;
-    clearBackgroundInterval(this.timer);
   }
 
   private startAt(meetingLocation: MeetingPosition): void {
@@ -67,7 +68,7 @@ export class StartMeetingDataProvider extends MeetingDataProvider {
           success,
         },
       });
-      if (this.isFinished) return;
+      if (!this.life.isOpen) return;
       this.view.setLoading(false);
       if (success) {
         this.view.setQrIntent(qrIntent);

@@ -19,7 +19,7 @@ export const Badge = ({ badgeCountTarget, value = '', refreshToken = '' }: Badge
   const styles = useDashboardStyles();
   const dispatch = useAppDispatch();
   const [text, setText] = useState(UNCOUNTED);
-  const provider = useDataProvider(() => new BadgeDataProvider(dispatch, setText));
+  const provider = useDataProvider((life) => new BadgeDataProvider(dispatch, setText, life));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new token asks for a new count
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { AppConstants } from '../../../constants/AppConstants';
 import { TaskReminderDataProvider } from '../../../features/tasks/shared/TaskReminderDataProvider';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { AppDispatch } from '../../../store/AppStore';
 import { storedLocation } from '../../../store/locationActions';
 import { getObjectValue, isRecord } from '../../../utils/object';
@@ -11,13 +12,15 @@ const { WIDGET_BADGE_TYPES } = AppConstants;
 /** What a badge says while nothing is counted. */
 export const UNCOUNTED = 'new';
 
-/** Works out what the badge of one tile says. */
+/**
+ * Works out what the badge of one tile says. Each return to the home screen counts anew, and only the newest count
+ * holds: a late one would bring back what the agent has dealt with.
+ */
 export class BadgeDataProvider {
-  private counts = 0;
-
   constructor(
     private readonly dispatch: AppDispatch,
     private readonly setText: (text: string) => void,
+    private readonly life: ScreenLife,
   ) {}
 
   async handleBadgeCount(target: string, value: string): Promise<void> {
@@ -35,12 +38,12 @@ export class BadgeDataProvider {
   }
 
   private countReminders(): Promise<void> {
-    const isLatest = this.beginCount();
+    const isNewest = this.life.newest();
     const reminders = new TaskReminderDataProvider();
     const { lat, long } = this.dispatch(storedLocation);
     return reminders.getReminderCountForToday({ lat, lon: long }, (body) => {
       const data = getObjectValue(body, 'data');
-      if (!isRecord(data) || !isLatest()) {
+      if (!isRecord(data) || !isNewest()) {
         return;
       }
       if (typeof data.taskCount === 'number') {
@@ -52,18 +55,11 @@ export class BadgeDataProvider {
 
   /** Only a successful answer of none says that no course is left; a failed one keeps the last number. */
   private async countCourses(): Promise<void> {
-    const isLatest = this.beginCount();
+    const isNewest = this.life.newest();
     const { success, data } = await TrelvinBridgeHelper.getCourseCount();
     const count = success ? getObjectValue(data, 'allPendingCourseCount') : undefined;
-    if (typeof count === 'number' && isLatest()) {
+    if (typeof count === 'number' && isNewest()) {
       this.setText(count > 0 ? String(count) : UNCOUNTED);
     }
-  }
-
-  /** Each return to the home screen counts anew: a late answer would bring back what the agent has dealt with. */
-  private beginCount(): () => boolean {
-    this.counts += 1;
-    const count = this.counts;
-    return () => count === this.counts;
   }
 }

@@ -3,6 +3,7 @@ import { remote } from '../../../../dev/host/remoteControl';
 import { press } from '../../../../test/press';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { UserContext } from '../../../context/UserContext';
+import { ScreenLife } from '../../../navigation/ScreenLife';
 import { AppStore } from '../../../store/AppStore';
 import { readText } from '../../../utils/read';
 import { BadgeDataProvider } from './BadgeDataProvider';
@@ -45,9 +46,13 @@ test.each<[string, object, string[], string[]]>([
 
 describe('a badge', () => {
   let text = '';
-  const badge = new BadgeDataProvider(AppStore.dispatch, (next) => {
-    text = next;
-  });
+  const badge = new BadgeDataProvider(
+    AppStore.dispatch,
+    (next) => {
+      text = next;
+    },
+    new ScreenLife(),
+  );
   const count = async (target: string, value = '') => {
     await badge.handleBadgeCount(target, value);
     return text;

@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { SheetPanel } from '../../../../components/sheets/SheetPanel';
-import { ROUTERS } from '../../../../constants/ROUTERS';
 import type { PickedFile } from '../../../../host/FilePicker';
+import { useScreenLife } from '../../../../navigation/useScreenLife';
 import { leaveScreen } from '../../../../routing/leaveScreen';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { Body, Heading } from '../../../../uikit/text/textStyles';
@@ -115,6 +115,7 @@ const samples = [
 
 /** Takes or chooses the photo for the agent's ID card, with advice on what it should show. */
 export const IDPhotoPickerModal = ({ confirmUpload }: IDPhotoPickerModalProps) => {
+  const life = useScreenLife();
   const provider = useDataProvider(() => new AgentIDDataProvider());
   const close = () => NavigationHelper.goBack();
 
@@ -127,7 +128,7 @@ export const IDPhotoPickerModal = ({ confirmUpload }: IDPhotoPickerModalProps) =
       return;
     }
     // The agent may have closed the sheet before the camera came up.
-    leaveScreen(ROUTERS.AgentIDPhotoPickerModal);
+    leaveScreen(life);
     asHandler(confirmUpload)(path);
   };
 

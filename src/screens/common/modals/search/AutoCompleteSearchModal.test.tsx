@@ -18,7 +18,7 @@ const open = () =>
 const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Search City'), text);
 const answer = (request: number, results: string[]) => act(() => fetchData.mock.calls[request]?.[1](results));
 
-it('asks from the third character on, shows the last answer and hands the choice over', async () => {
+it('asks from the third character on, shows the answer to the newest text and hands the choice over', async () => {
   await open();
   type('Pu');
   expect(fetchData).not.toHaveBeenCalled();
@@ -29,7 +29,8 @@ it('asks from the third character on, shows the last answer and hands the choice
   answer(0, ['Pune', 'Punganur']);
   type('Pu');
   expect(fetchData.mock.calls.map(([query]) => query)).toEqual(['Pun', 'Pune']);
-  fireEvent.press(screen.getByText('Punganur'));
-  expect(onSelect.mock.calls).toEqual([['Punganur']]);
+  expect(screen.queryByText('Punganur')).toBeNull();
+  fireEvent.press(screen.getByText('Pune'));
+  expect(onSelect.mock.calls).toEqual([['Pune']]);
   expect(openRoutes()).toHaveLength(1);
 });

@@ -5,6 +5,7 @@ import { SearchEntry } from '../../../../components/inputs/SearchEntry';
 import { Page } from '../../../../components/layout/Page';
 import { GenericList } from '../../../../components/lists/GenericList';
 import { IconRegistry } from '../../../../constants/IconRegistry';
+import { useScreenLife } from '../../../../navigation/useScreenLife';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { IconButton } from '../../../../uikit/buttons/IconButton';
 import { Body } from '../../../../uikit/text/textStyles';
@@ -47,6 +48,7 @@ const DEFAULT_MIN_CHARACTERS = 3;
 /** A search over texts that the flow beneath fetches while the agent types. */
 export const AutoCompleteSearchModal = (props: AutoCompleteSearchModalProps) => {
   const { theme } = useThemeInComp();
+  const life = useScreenLife();
   const [isLoading, setIsLoading] = useState(false);
   const [query, setQuery] = useState('');
   const [results, setResults] = useState<readonly string[]>([]);
@@ -55,8 +57,10 @@ export const AutoCompleteSearchModal = (props: AutoCompleteSearchModalProps) => 
   const search = (text: string) => {
     setQuery(text);
     if (text.length >= readNumber(props, 'minCharacters', DEFAULT_MIN_CHARACTERS)) {
+      const isNewest = life.newest();
       setIsLoading(true);
       asHandler(props.fetchData)(text, (found) => {
+        if (!isNewest()) return;
         setResults(Array.isArray(found) ? found : []);
         setIsLoading(false);
       });
