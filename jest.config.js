@@ -7,6 +7,8 @@ const transpiled = [
 ];
 
 module.exports = {
+  // Names the cache, which all checkouts share.
+  id: 'zub',
   preset: '@react-native/jest-preset',
   maxWorkers: process.env.CI ? '75%' : 2,
   workerIdleMemoryLimit: '800MB',
@@ -14,5 +16,6 @@ module.exports = {
   haste: { defaultPlatform: 'android', platforms: ['android', 'ios', 'native'] },
   roots: ['<rootDir>/src', '<rootDir>/dev'],
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+  transform: { '^.+\\.(js|ts|tsx)$': '<rootDir>/test/transform.js' },
   transformIgnorePatterns: [`node_modules/(?!(${transpiled.join('|')})/)`],
 };

@@ -31,6 +31,8 @@ module.exports = mergeConfig(getDefaultConfig(__dirname), {
     resolveRequest,
   },
   transformer: {
+    // The default is a full path, which becomes part of the cache key: every checkout would translate all anew.
+    asyncRequireModulePath: 'metro-runtime/src/modules/asyncRequire',
     getTransformOptions: async () => ({
       transform: { experimentalImportSupport: false, inlineRequires: true },
     }),

@@ -15,5 +15,6 @@ module.exports = {
     ],
   },
   testTimeout: 60000,
-  maxWorkers: 3,
+  // Each file has a browser of its own, which keeps a second core busy.
+  maxWorkers: process.env.CI ? '50%' : 3,
 };
