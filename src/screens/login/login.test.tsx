@@ -81,6 +81,16 @@ describe('the number', () => {
     expect(openRoutes().at(-1)?.name).toBe('Login');
   });
 
+  test('opens nothing when the agent has left before the answer', async () => {
+    const held = remote.hold(INITIATE);
+    await openLogin();
+    type(PHONE);
+    await proceed();
+    await act(async () => NavigationHelper.goBack());
+    await act(async () => held.answer({ success: true, data: { token: 't1' } }));
+    expect(openRouteNames()).not.toContain('LoginVerifyOtp');
+  });
+
   test('is sent once, however often the submit key is pressed', async () => {
     const held = remote.hold(INITIATE);
     await openLogin();

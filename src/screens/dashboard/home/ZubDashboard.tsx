@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, RefreshControl, ScrollView } from 'react-native';
-import { useBackHandler } from '../../../components/hooks/useBackHandler';
+import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { Banner } from '../../../components/layout/Banner';
 import { ProgressHud } from '../../../components/modals/ProgressHud';
@@ -76,7 +76,7 @@ export const ZubDashboard = ({
   );
 
   useEffect(() => provider.onMount(), [provider]);
-  useBackHandler({ customHandler: provider.closeHandler });
+  useOnTopBackHandler(provider.closeHandler);
   useFocusedEffectWrapper(() => provider.willRouteFocus());
 
   const closeScanner = () => setScannerOpen(false);

@@ -15,7 +15,6 @@ import { StoreImageBaseConfig } from '../../../features/storeImages/shared/Store
 import { closeApp } from '../../../host/backKey';
 import { uuidV4 } from '../../../host/uuid';
 import { isUnanswered } from '../../../net/resultHandlers';
-import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import type { AppDispatch } from '../../../store/AppStore';
 import { storedLocation } from '../../../store/locationActions';
@@ -119,14 +118,7 @@ export class ZubDashboardDataProvider {
     }
   }
 
-  /** Leaves the key to the screens that lie over this one. */
-  readonly closeHandler = (): boolean => {
-    if (NavigationHelper.getTopRoute() !== ROUTERS.ZubDashboard) {
-      return false;
-    }
-    closeApp();
-    return true;
-  };
+  readonly closeHandler = (): void => closeApp();
 
   private checkSector(): void {
     const { dispatch } = this.view;
