@@ -33,7 +33,7 @@ const PHONE = {
 };
 
 /** Left at once, so that the tested screen is mounted only once, with its params. */
-const START = 'Start';
+export const START = 'Start';
 
 const EmptyPage = (): null => null;
 

@@ -47,6 +47,7 @@ it('shows a retry that fails at once in a new sheet, which is never empty', asyn
   await show({ body: 'No network', action: () => showErrorModal(asker, { body: '' }) });
   await press('OK');
   expect(openRouteNames()).toEqual([...STACK, 'ErrorModal']);
+  expect(screen.getByText('Error')).toBeTruthy();
   expect(screen.getByText(AppConstants.SOMETHING_WENT_WRONG)).toBeTruthy();
 });
 

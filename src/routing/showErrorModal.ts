@@ -32,7 +32,7 @@ export interface ErrorSheet extends SheetButton {
   meta?: NavigationMeta;
 }
 
-const textsOf = ({ heading = AppConstants.MSG_TYPE.ERROR, body }: ErrorSheet) => ({
+const textsOf = ({ heading = AppConstants.DEFAULT_ERROR_TEXT, body }: ErrorSheet) => ({
   heading,
   body: body || AppConstants.SOMETHING_WENT_WRONG,
 });
@@ -52,7 +52,7 @@ const present = (screen: ScreenRef, sheet: ErrorSheet): void => {
   });
   NavigationHelper.push(ROUTERS.ErrorModal, {
     ...textsOf(sheet),
-    ...noting(sheet),
+    ...((sheet.actionText || sheet.action || onDismiss) && noting(sheet)),
     primaryBTN: primaryBTN && noting(primaryBTN),
     secondaryBTN: secondaryBTN && noting(secondaryBTN),
     isCancellable,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { readText } from '../../../utils/read';
 import { WebViewScene } from '../webView/WebViewScene';
 import {
   type SurveyRouteParams,
@@ -9,7 +10,7 @@ import {
 
 /** A survey, checklist or other form. Back and close always leave it, whatever the page has in its history. */
 export const TurnmossSurveyContainer = (props: SurveyRouteParams) => {
-  const { pageTitle, formId } = props;
+  const { formId } = props;
   const [config, setTurnmossFormsConfig] = useState(UNKNOWN_FORMS);
   const provider = useDataProvider(
     () => new TurnmossContainerDataProvider({ props, setTurnmossFormsConfig }),
@@ -22,7 +23,7 @@ export const TurnmossSurveyContainer = (props: SurveyRouteParams) => {
   return (
     <WebViewScene
       {...props}
-      pageTitle={pageTitle || provider.getPageTitle(formId, config)}
+      pageTitle={readText(props, 'pageTitle') || provider.getPageTitle(formId, config)}
       heardSites={provider.getHeardSites(config)}
       onMessage={provider.onMessage}
       onNavigationStateChange={undefined}

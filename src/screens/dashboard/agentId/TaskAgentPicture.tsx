@@ -11,6 +11,7 @@ import { Loader } from '../../../uikit/status/Loader';
 import { Body } from '../../../uikit/text/textStyles';
 import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
+import { readText } from '../../../utils/read';
 import { AgentIDUploadStatus } from '../shared/agentId/AgentIDUploadStatus';
 import { FramedPhoto } from './FramedPhoto';
 import { HeaderLogo } from './HeaderLogo';
@@ -46,13 +47,10 @@ const Phone = styled(Body.M().Regular)`
 `;
 
 /** A manager approves or rejects the photo that an agent wants on their ID card. */
-export const TaskAgentPicture = ({
-  entityId = '',
-  name,
-  role,
-  phoneNumber = '',
-  parentScreen = ROUTERS.TaskSteps,
-}: TaskAgentPictureProps) => {
+export const TaskAgentPicture = (props: TaskAgentPictureProps) => {
+  const entityId = readText(props, 'entityId');
+  const phoneNumber = readText(props, 'phoneNumber');
+  const parentScreen = readText(props, 'parentScreen') || ROUTERS.TaskSteps;
   const { width } = useWindowDimensions();
   const [source, setSource] = useState('');
   const [isLoading, updateLoading] = useState(true);
@@ -76,8 +74,8 @@ export const TaskAgentPicture = ({
         <HeaderLogo color={Color.StatusHeader.regular} height={width * 0.5} />
         <FramedPhoto uri={source} width={width * 0.82} overlap={width * 0.1} />
         <DetailsView>
-          <Name role="heading">{name}</Name>
-          <Role>{role}</Role>
+          <Name role="heading">{readText(props, 'name')}</Name>
+          <Role>{readText(props, 'role')}</Role>
           {phoneNumber ? <Phone>{`+91 ${phoneNumber}`}</Phone> : null}
         </DetailsView>
         {isLoading ? <Loader zeroPadding /> : null}
