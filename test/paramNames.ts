@@ -7,7 +7,8 @@ const DECLARED = /^(?:export )?(?:interface|type) \w*(?:Props|Params)\b[^;]*?\{$
 const FIELD = /^ {2}(?:readonly )?(\w+)\??[:(]/gm;
 const READ = /\w\((?:this\.|route\.)?(?:props|params), '(\w+)/g;
 
-const captures = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map((match) => match[1] ?? '');
+const captures = (text: string, pattern: RegExp) =>
+  [...text.matchAll(pattern)].map((match) => match[1] ?? '');
 
 /** Every name that some screen or widget declares among its props or params, or reads from them. */
 export function paramNames(): string[] {

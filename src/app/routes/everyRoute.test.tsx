@@ -18,7 +18,11 @@ import { RouteRegistry } from './RouteRegistry';
 /** What a link may set off besides GET requests: reads that are sent as POST and, with `on`, a route's own job. */
 const HARMLESS: { request: string; on?: string; why: string }[] = [
   { request: 'POST apis/holvern/v1/task/search', why: 'reads tasks' },
-  { request: 'POST apis/vuzozu/v1/auth/init', on: 'ViewTickets', why: 'the token for the agent’s own tickets' },
+  {
+    request: 'POST apis/vuzozu/v1/auth/init',
+    on: 'ViewTickets',
+    why: 'the token for the agent’s own tickets',
+  },
 ];
 
 const { scenes, stacks, modals } = getRegisteredRoutes(RouteRegistry);
@@ -47,11 +51,14 @@ const follow = (key: string, params: object) =>
   });
 
 const changesBy = (route: string) =>
-  remote.requests()
+  remote
+    .requests()
     .filter(
       ({ method, path }) =>
         method !== 'GET' &&
-        !HARMLESS.some(({ request, on = route }) => on === route && matchPattern(parsePattern(request), method, path)),
+        !HARMLESS.some(
+          ({ request, on = route }) => on === route && matchPattern(parsePattern(request), method, path),
+        ),
     )
     .map(({ method, path }) => `${method} ${path}`);
 

@@ -5,9 +5,8 @@ import {
   ScanActionManager,
   type ScanActionManagerProps,
 } from '../../../features/sectors/shared/ScanActionManager';
-import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
 import { useScreenLife } from '../../../navigation/useScreenLife';
-import { leaveScreen } from '../../../routing/leaveScreen';
+import { wayOut } from '../../../routing/wayOut';
 import { readText } from '../../../utils/read';
 import { asHandler } from '../shared/asHandler';
 
@@ -30,24 +29,14 @@ export const ScanActionContainer = (props: ScanActionContainerProps) => {
   const [focus, setFocus] = useState(true);
   const [types, setTypes] = useState(props.types);
   const isCancelled = useRef(false);
-  const isDone = useRef(false);
 
-  // Several outcomes can ask for it; a further step back would take the flow's own screen.
-  const close = () => leaveScreen(life);
+  const close = () => wayOut(life);
   const cancel = () => {
     const hasLeft = close();
     isCancelled.current ||= hasLeft;
     return hasLeft;
   };
   useOnTopBackHandler(cancel);
-
-  const closeScanner = () => {
-    isDone.current = !close();
-  };
-  // Dealt with while another screen lay over it, it would come back as an unseen layer over the flow's screen.
-  useFocusedEffectWrapper(() => {
-    if (isDone.current) close();
-  });
 
   const handOver = (record: unknown, success: boolean) => {
     if (!isCancelled.current) props.onProcessQR?.(record, success);
@@ -73,7 +62,7 @@ export const ScanActionContainer = (props: ScanActionContainerProps) => {
           setFocus(true);
         }}
         didInitNewOnboarding={close}
-        closeScanner={closeScanner}
+        closeScanner={close}
       />
     </Layer>
   );

@@ -16,6 +16,8 @@ import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { ErrorBoundary } from '../../../uikit/status/ErrorBoundary';
 import { Loader } from '../../../uikit/status/Loader';
 import { Color } from '../../../uikit/tokens/Color';
+import { readText } from '../../../utils/read';
+import { asHandler } from '../shared/asHandler';
 import { hasFetchedContent, WebViewSceneDataProvider } from './WebViewSceneDataProvider';
 
 export interface WebViewSceneHandle {
@@ -72,7 +74,6 @@ export const WebViewScene = (props: WebViewSceneProps) => {
     pageTitle,
     uri,
     paddingBottom = BOTTOM_PADDING,
-    bottomActionTitle,
     bottomActionHandler,
     heardSites,
     onMessage,
@@ -100,6 +101,7 @@ export const WebViewScene = (props: WebViewSceneProps) => {
     [],
   );
 
+  const bottomActionTitle = readText(props, 'bottomActionTitle');
   const buttonRoom = bottomActionTitle ? BUTTON_HEIGHT : 0;
   return (
     <Flex1>
@@ -123,7 +125,9 @@ export const WebViewScene = (props: WebViewSceneProps) => {
               onMessage={(message) => onMessage?.(message, page.current)}
               onNavigationStateChange={(state) => onNavigationStateChange?.(state, page.current)}
             />
-            {bottomActionTitle ? <Button submit={bottomActionHandler}>{bottomActionTitle}</Button> : null}
+            {bottomActionTitle ? (
+              <Button submit={asHandler(bottomActionHandler)}>{bottomActionTitle}</Button>
+            ) : null}
           </PageArea>
         )}
       </ErrorBoundary>

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useScreenLife } from '../../../navigation/useScreenLife';
-import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { wayOut } from '../../../routing/wayOut';
 
 /**
  * The way back to the screen that opened this one; what `newRefresh` makes tells it to read its data anew.
@@ -9,6 +9,6 @@ import { NavigationHelper } from '../../../routing/NavigationHelper';
 export const useParentReturn = (parentScreen: string, newRefresh: () => unknown): (() => void) => {
   const life = useScreenLife();
   return useCallback(() => {
-    if (life.isOpen) NavigationHelper.navigate(parentScreen, { isRefresh: newRefresh() });
+    wayOut(life, parentScreen, { params: { isRefresh: newRefresh() } });
   }, [life, parentScreen, newRefresh]);
 };

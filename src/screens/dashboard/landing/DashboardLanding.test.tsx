@@ -57,9 +57,7 @@ test.each([
 
   remote.answerCall('Task.getCurrentUser', async () => 'AG2207190001');
   remote.answer(PROFILE, { success: true, data: { userId: 'AG2207190001' } });
-  const { onClose } = topRoute().params as { onClose: () => void };
   await goBack();
-  await act(async () => onClose());
   expect(isHomeShown()).toBe(true);
   expect(inboxSyncs()).toEqual([true, false]);
 });

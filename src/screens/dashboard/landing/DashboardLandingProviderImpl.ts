@@ -1,7 +1,6 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
-import { ROUTERS } from '../../../constants/ROUTERS';
 import { UserContext } from '../../../context/UserContext';
 import { PNInboxSyncHelper } from '../../../device/notifications/PnInboxBridgeHelper';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
@@ -10,7 +9,7 @@ import { JourneyDataProvider } from '../../../features/agentOnboarding/shared/Jo
 import { Task } from '../../../host/Task';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { Constant } from '../../../net/NetworkConstants';
-import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { showErrorModal } from '../../../routing/showErrorModal';
 import { fetchUserInfo } from '../../../session/SessionActions';
 import { getObjectValue } from '../../../utils/object';
 import { parseJson } from '../../../utils/parseJson';
@@ -85,11 +84,7 @@ export class DashboardLandingProviderImpl {
   private tellFailure(body: string): void {
     // A hurdle's screen must be worked through first: an error over it would come back with each retry.
     if (body && this.life.isOnTop) {
-      NavigationHelper.navigate(ROUTERS.ErrorModal, {
-        heading: 'Error',
-        body,
-        onClose: () => this.onFocus(),
-      });
+      showErrorModal(this.life, { body });
     }
   }
 

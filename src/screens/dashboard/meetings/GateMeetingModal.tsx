@@ -10,8 +10,8 @@ import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { enableLocation } from '../../../device/locationActions';
 import { useScreenLife } from '../../../navigation/useScreenLife';
-import { leaveScreen } from '../../../routing/leaveScreen';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { wayOut } from '../../../routing/wayOut';
 import { useAppDispatch } from '../../../store/useAppDispatch';
 import { type SvgDrawing, SvgIcon } from '../../../uikit/images/SvgIcon';
 import { Body } from '../../../uikit/text/textStyles';
@@ -84,7 +84,7 @@ export const GateMeetingModal = () => {
   const [isLocating, setLocating] = useState(false);
   const life = useScreenLife();
   const provider = useDataProvider(() => new MeetingDataProvider(life));
-  const close = () => leaveScreen(life);
+  const close = () => wayOut(life);
 
   const joinMeeting = () =>
     provider.openScannerForGateMeeting({

@@ -1,13 +1,17 @@
-import { useBackHandler } from '../../../components/hooks/useBackHandler';
+import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { Page } from '../../../components/layout/Page';
 import { SuccessScreen } from '../../../components/steps/SuccessScreen';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { useScreenLife } from '../../../navigation/useScreenLife';
+import { wayOut } from '../../../routing/wayOut';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
-import { goHome } from './goHome';
 import { MeetingTexts } from './MeetingTexts';
 
 export const MeetingAttended = () => {
+  const life = useScreenLife();
+  const goHome = () => wayOut(life, ROUTERS.ZubDashboard);
   // Bound after the success screen's own handler, and so asked before it.
-  useBackHandler({ customHandler: goHome });
+  useOnTopBackHandler(goHome);
   return (
     <Page>
       <RootAppBar title={MeetingTexts.MEETING_COMPLETED} onBackPress={goHome} hideClose />

@@ -1,17 +1,21 @@
-import { useBackHandler } from '../../../components/hooks/useBackHandler';
+import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { Page } from '../../../components/layout/Page';
 import { Content } from '../../../components/steps/outcomeStyles';
 import { IconRegistry } from '../../../constants/IconRegistry';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { useScreenLife } from '../../../navigation/useScreenLife';
+import { wayOut } from '../../../routing/wayOut';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
-import { goHome } from './goHome';
 import { MeetingTexts } from './MeetingTexts';
 import { Message } from './meetingStyles';
 
 export const MeetingCompleted = () => {
+  const life = useScreenLife();
+  const goHome = () => wayOut(life, ROUTERS.ZubDashboard);
   const { theme } = useThemeInComp();
-  useBackHandler({ customHandler: goHome });
+  useOnTopBackHandler(goHome);
   return (
     <Page>
       <RootAppBar title={MeetingTexts.MEETING_COMPLETED} onBackPress={goHome} hideClose />

@@ -4,9 +4,11 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { showShortToast } from '../../../host/toast';
+import { topScreen } from '../../../navigation/openScreens';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { RestResult } from '../../../net/types';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { showErrorModal } from '../../../routing/showErrorModal';
 import { readFlag, readText } from '../../../utils/read';
 import {
   type MeetingAttendance,
@@ -103,10 +105,8 @@ export class MeetingDataProvider {
       if (readFlag(answer, 'success')) {
         NavigationHelper.push(ROUTERS.MeetingAttended);
       } else {
-        NavigationHelper.push(ROUTERS.ErrorModal, {
-          heading: AppConstants.DEFAULT_ERROR_TEXT,
-          body: getErrorMsg({ data: answer, error }),
-        });
+        // The screen that asked has made way for the scanner.
+        showErrorModal(topScreen(), { body: getErrorMsg({ data: answer, error }) });
       }
     });
   }

@@ -9,8 +9,9 @@ import {
   setBackgroundInterval,
 } from '../../../host/backgroundTimer';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
-import { leaveScreen } from '../../../routing/leaveScreen';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { showErrorModal } from '../../../routing/showErrorModal';
+import { wayOut } from '../../../routing/wayOut';
 import { readFlag, readNumber, readText } from '../../../utils/read';
 import { type JoinMeetingOptions, MeetingDataProvider } from './MeetingDataProvider';
 import type { MeetingPosition } from './MeetingNetworkHelper';
@@ -48,7 +49,7 @@ export class StartMeetingDataProvider extends MeetingDataProvider {
         this.view.setLoading(false);
         this.view.setErrorMsg(AppConstants.LOCATION_ERROR);
         this.handleLocationError();
-        leaveScreen(this.life);
+        wayOut(this.life);
       }
     });
   }
@@ -97,6 +98,6 @@ export class StartMeetingDataProvider extends MeetingDataProvider {
 
   private showFailure(errorMsg: string): void {
     this.view.setErrorMsg(errorMsg);
-    NavigationHelper.push(ROUTERS.ErrorModal, { heading: AppConstants.MSG_TYPE.ERROR, body: errorMsg });
+    showErrorModal(this.life, { heading: AppConstants.MSG_TYPE.ERROR, body: errorMsg });
   }
 }

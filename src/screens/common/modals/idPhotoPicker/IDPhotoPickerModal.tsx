@@ -3,8 +3,8 @@ import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { SheetPanel } from '../../../../components/sheets/SheetPanel';
 import type { PickedFile } from '../../../../host/FilePicker';
 import { useScreenLife } from '../../../../navigation/useScreenLife';
-import { leaveScreen } from '../../../../routing/leaveScreen';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
+import { wayOut } from '../../../../routing/wayOut';
 import { Body, Heading } from '../../../../uikit/text/textStyles';
 import { Color } from '../../../../uikit/tokens/Color';
 import { Spacing } from '../../../../uikit/tokens/Spacing';
@@ -128,7 +128,7 @@ export const IDPhotoPickerModal = ({ confirmUpload }: IDPhotoPickerModalProps) =
       return;
     }
     // The agent may have closed the sheet before the camera came up.
-    leaveScreen(life);
+    wayOut(life);
     asHandler(confirmUpload)(path);
   };
 
