@@ -3,12 +3,16 @@ import { getGeneralConfigValue } from '../../../config/families/general/getGener
 import { AppServerTime } from '../../../context/AppServerTime';
 import { TaskReminder } from '../../../host/TaskReminder';
 import type { ResultCallback } from '../../../net/resultHandlers';
+import { dataSourceCallbackBindPlainResp } from '../../../net/resultHandlers';
 import { REMINDER_DEFAULT_FILTER, REMINDER_DEFAULT_SORTER } from '../../../uikit/bars/ReminderWidget';
 import { getStartEndMilliSecForDay } from '../../../utils/date';
 import { readNumber, readText } from '../../../utils/read';
-import { PointAndTaskDataSource } from './PointAndTaskNetworkHelper';
+import { PointAndTaskDataSource } from './PointAndTaskDataSource';
+import { TaskConstants } from './TaskConstants';
+import { TaskViewType } from './taskEnums';
 
-const PAGE_SIZE = 15;
+export const isLocalNotificationOn = (): boolean =>
+  getGeneralConfigValue(GeneralConfigKeys.ENABLE_TASK_REMINDER_LOCAL_NOTIFICATION) === true;
 
 /** The reminders that an agent has set on tasks. */
 export class TaskReminderDataProvider {
@@ -17,19 +21,17 @@ export class TaskReminderDataProvider {
     location: { lat?: number; lon?: number },
     callback: ResultCallback,
   ): Promise<void> {
-    return PointAndTaskDataSource.searchTasks(
-      {
-        pageNo: 1,
-        pageSize: PAGE_SIZE,
-        taskSearchRequestType: 'ASSIGNED_VIEW',
-        location,
-        sorter: REMINDER_DEFAULT_SORTER,
-        filters: REMINDER_DEFAULT_FILTER,
-        needScheduledTasks: true,
-        endDate: getStartEndMilliSecForDay(AppServerTime.getAppDate()).to,
-      },
-      callback,
-    );
+    const search = PointAndTaskDataSource.searchTasks({
+      pageNo: TaskConstants.FIRST_PAGE,
+      pageSize: TaskConstants.LIMIT,
+      taskSearchRequestType: TaskViewType.ASSIGNED_VIEW,
+      location,
+      sorter: REMINDER_DEFAULT_SORTER,
+      filters: REMINDER_DEFAULT_FILTER,
+      needScheduledTasks: true,
+      endDate: getStartEndMilliSecForDay(AppServerTime.getAppDate()).to,
+    });
+    return dataSourceCallbackBindPlainResp(search, callback);
   }
 
   /** Gives the host the reminders still ahead, so that it reminds the agent while the app is closed. */
@@ -43,10 +45,7 @@ export class TaskReminderDataProvider {
         taskState: readText(task, 'taskStatus'),
       }))
       .filter(({ time }) => time > now);
-    if (
-      reminders.length > 0 &&
-      getGeneralConfigValue(GeneralConfigKeys.ENABLE_TASK_REMINDER_LOCAL_NOTIFICATION) === true
-    ) {
+    if (reminders.length > 0 && isLocalNotificationOn()) {
       TaskReminder.syncAllReminders(reminders);
     }
   }
