@@ -3,6 +3,8 @@ import { navigationRef } from './navigationRef';
 /** One opening of a route: the same route can be open twice. A screen's life and its `route` both serve. */
 export interface ScreenRef {
   readonly key: string;
+  /** A life ends before its screen does when its part is no longer drawn. */
+  readonly isOpen?: boolean;
 }
 
 export interface OpenScreen extends ScreenRef {
@@ -36,7 +38,7 @@ export const placeOf = ({ key }: ScreenRef): number =>
  * Screens of the routes `ignoring` do not count as lying over it. True when it ran at once.
  */
 export const whenOnTop = (screen: ScreenRef, run: () => void, ignoring: readonly string[] = []): boolean => {
-  const isOpen = () => placeOf(screen) >= 0;
+  const isOpen = () => screen.isOpen !== false && placeOf(screen) >= 0;
   const isCovered = () =>
     openScreens()
       .slice(placeOf(screen) + 1)

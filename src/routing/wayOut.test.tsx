@@ -77,6 +77,12 @@ it('closes nothing that lies over the screen, and leaves once when the agent is 
   expect(openRouteNames()).toEqual([HOME, 'Sos']);
 });
 
+it('moves nothing for a part of the screen that is no longer drawn', async () => {
+  const screen = await open(HOME, 'Sos');
+  await step(() => wayOut({ ...screen, isOpen: false }));
+  expect(openRouteNames()).toEqual([HOME, 'Sos']);
+});
+
 it('lets the first screen of a flow end it from beneath its steps', async () => {
   await open(HOME, 'Scan', 'Loader', 'Done');
   await step(() => wayOut({ key: openScreens()[1]?.key ?? '' }, 'SbMapping', { flow }));
