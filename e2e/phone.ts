@@ -25,6 +25,10 @@ export interface Phone {
 interface Start {
   launchPayload?: string;
   signedOut?: boolean;
+  /** The sample agent, unless this names another. */
+  as?: Parameters<typeof RemoteControl.signInAs>[0];
+  /** Labels of the sample backend's switches that are on from the start. */
+  switches?: string[];
   /** What the phone kept from earlier; an agent has agreed to live tracking long ago. */
   kept?: Record<string, unknown>;
   /** Failures that the app has to report on this journey; any other one fails it. */
@@ -57,6 +61,8 @@ afterEach(async () => {
 export const openPhone = async ({
   launchPayload,
   signedOut,
+  as,
+  switches = [],
   kept = AGREED_TO_TRACKING,
   reports = [],
 }: Start = {}): Promise<Phone> => {
@@ -79,6 +85,8 @@ export const openPhone = async ({
   const query = new URLSearchParams();
   if (launchPayload) query.set('payload', launchPayload);
   if (signedOut) query.set('signedOut', '1');
+  if (as) query.set('as', as);
+  for (const label of switches) query.append('switch', label);
   const address = `${process.env.APP_URL}/phone.html?${query}`;
   await page.goto(address);
 

@@ -20,3 +20,14 @@ export const textField = (request: ServerRequest, name: string): string => {
   const value = field(request, name);
   return typeof value === 'string' ? value : '';
 };
+
+/** A number of the body, else of the query. */
+export const numberField = (request: ServerRequest, name: string, fallback: number): number =>
+  Number(field(request, name) ?? request.query[name] ?? fallback);
+
+/** Thrown from any depth of an answer, it becomes the answer. */
+export class Refusal extends Error {
+  constructor(readonly answer: ServerAnswer) {
+    super(`Refused: ${JSON.stringify(answer.body)}`);
+  }
+}

@@ -45,14 +45,48 @@ const icon = (name: string): string =>
     `<circle cx="100" cy="72" r="20" fill="#0070d9"/>${letters(name.charAt(0).toUpperCase(), 22)}`,
   );
 
+const labelled = (content: string, label: string): string =>
+  svg(
+    '0 0 480 360',
+    `<rect width="480" height="360" fill="#d9d4c7"/>${content}<text x="240" y="340" text-anchor="middle" font-family="sans-serif" font-size="20" fill="#2f4858">${label}</text>`,
+  );
+
+/** Photographs in the company's document store, by how their ids begin; any other id shows the shop front. */
+const samplePhotos = {
+  photo: samplePortrait,
+  shop: sampleShop,
+  interior: labelled(
+    '<path d="M50 110h380M50 190h380" stroke="#7a5c3e" stroke-width="10"/><path d="M70 80h340M70 160h340" stroke="#c0483a" stroke-width="50" stroke-dasharray="34 17"/><rect x="120" y="230" width="240" height="75" fill="#7a5c3e"/>',
+    'Inside the shop',
+  ),
+  sticker: labelled(
+    '<rect x="140" y="40" width="200" height="260" rx="10" fill="#fff"/><rect x="140" y="40" width="200" height="50" rx="10" fill="#0070d9"/><path d="M176 126h40v40h-40zM264 126h40v40h-40zM176 224h40v40h-40zM268 228h12v12h-12zM292 252h12v12h-12zM234 188h12v12h-12z" fill="none" stroke="#222" stroke-width="12"/>',
+    'Sticker at the counter',
+  ),
+  document: labelled(
+    '<rect x="70" y="70" width="340" height="210" rx="12" fill="#fff"/><rect x="95" y="110" width="90" height="110" fill="#9fc4e6"/><path d="M210 120h170M210 160h140M210 200h160" stroke="#7b94a8" stroke-width="12"/>',
+    'Document',
+  ),
+  device: labelled(
+    '<rect x="160" y="60" width="160" height="230" rx="24" fill="#2f4858"/><circle cx="240" cy="200" r="55" fill="#7b94a8"/><circle cx="240" cy="100" r="8" fill="#4db5ff"/>',
+    'Device',
+  ),
+};
+
+/** The address of a photograph, for answers that hand one out. */
+export const photoUrl = (kind: keyof typeof samplePhotos, id: string | number): string =>
+  `${deploymentSettings.DOCSTORE_HOST.stage}/${kind}-${id}`;
+
 /** What an address on the company's servers shows, for a browser that can't reach them. */
 export function pictureFor(url: string): string | undefined {
-  const { DOCSTORE_HOST, IMAGE_SERVER } = deploymentSettings;
-  if (url.startsWith(IMAGE_SERVER)) {
+  if (url.startsWith(deploymentSettings.IMAGE_SERVER)) {
     const iconName = /(\w+)\.svg$/.exec(url)?.[1];
     if (iconName) return icon(iconName);
     return url.includes('/agent-id/') ? samplePortrait : sampleDrawings.find(([name]) => name.test(url))?.[1];
   }
-  const isDocument = Object.values(DOCSTORE_HOST).some((host) => url.startsWith(host));
-  return isDocument ? (url.includes('/photo-') ? samplePortrait : sampleShop) : undefined;
+  // No real server has such a name.
+  if (/^https?:\/\/[^/]+\.example\//.test(url)) {
+    return Object.entries(samplePhotos).find(([kind]) => url.includes(`/${kind}-`))?.[1] ?? sampleShop;
+  }
+  return undefined;
 }

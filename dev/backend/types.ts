@@ -1,3 +1,6 @@
+import type { Settings } from './settings';
+import type { World } from './world/World';
+
 /** A request as the company's servers get it from the host app. */
 export interface ServerRequest {
   method: string;
@@ -5,7 +8,10 @@ export interface ServerRequest {
   path: string;
   /** Values of the ":name" segments of the pattern that matched, decoded. */
   params: Record<string, string>;
+  /** Of a key that stands twice, the last value. */
   query: Record<string, string>;
+  /** Every value of each key, in their order. */
+  queryLists: Record<string, string[]>;
   headers: Record<string, unknown>;
   /** The parsed JSON body, the body's text where it is no JSON, or null. */
   body: unknown;
@@ -28,5 +34,24 @@ export interface ServerAnswer {
 
 export type Handler = (request: ServerRequest) => ServerAnswer | Promise<ServerAnswer>;
 
-/** undefined = the server has no such path. */
-export type Server = (request: ServerRequest) => ServerAnswer | Promise<ServerAnswer> | undefined;
+/** Answers by method and path: "GET apis/sarnet/v1/user/:agentId/profile". */
+export type Service = (world: World) => Record<string, Handler>;
+
+/** The text of a QR code, or that of a barcode. */
+export type Code = string | { barcode: string };
+
+/** Says in a sentence what came of it; undefined when nothing was waiting for it. */
+export type OutsideEvent = (world: World) => string | undefined;
+
+/** One subject of the sample backend. The labels show in the panel beside the phone, and tests name them. */
+export interface Topic {
+  answers?: Service;
+  /** What can be scanned, by what it is. */
+  codes?: Record<string, Code>;
+  /** What the outside world can do. Topics may share a label: each one's event then runs. */
+  outside?: Record<string, OutsideEvent>;
+  /** Remote settings that the sample server always delivers. */
+  settings?: Settings;
+  /** Remote settings that choose another version of a flow; all are off at first. */
+  switches?: Record<string, Settings>;
+}

@@ -1,6 +1,6 @@
 import type { PickedFile } from '../../src/host/FilePicker';
 import type { Position } from '../../src/host/Geolocation';
-import type { Server } from '../backend/types';
+import type { Backend } from '../backend/Backend';
 import { Network } from './Network';
 import { PhoneScreen } from './PhoneScreen';
 import { memoryStore, type TextStore } from './TextStore';
@@ -55,12 +55,12 @@ export interface HostOptions {
   facts?: Partial<HostFacts>;
   /** Kept texts; hand over the store of an earlier host to start the app again on the same phone. */
   store?: TextStore;
-  server: Server;
+  backend: Backend;
   /** null = nobody is signed in. A session kept in the store comes first. */
   agent?: Session | null;
   /** Milliseconds that an answer of the server takes. */
   latency?: number;
-  /** Configuration by family; the app's own values hold for families that are not here. */
+  /** Configuration by family, in place of the sample backend's; the app's own values hold for all others. */
   config?: Record<string, unknown>;
   inbox?: InboxMessage[];
   position?: { latitude: number; longitude: number };
@@ -89,12 +89,14 @@ const defaultFacts: HostFacts = {
 };
 
 const SESSION_KEY = 'host/session';
+const SWITCHES_KEY = 'host/switches';
 const MERCHANT_TOKEN_KEY = 'host/merchantToken';
 
 /** Everything that the stand-in host knows; its modules read and change it, the remote control too. */
 export class HostState {
   readonly facts: HostFacts;
   readonly store: TextStore;
+  readonly backend: Backend;
   readonly network: Network;
   readonly screen = new PhoneScreen();
   readonly calls: HostCall[] = [];
@@ -116,8 +118,9 @@ export class HostState {
   constructor(options: HostOptions) {
     this.facts = { ...defaultFacts, ...options.facts };
     this.store = options.store ?? memoryStore();
+    this.backend = options.backend;
     this.network = new Network(this, options);
-    this.config = { ...options.config };
+    this.config = { ...(options.config ?? this.backend.settings(this.switchesOn)) };
     this.inbox = structuredClone(options.inbox ?? []);
     this.onSignedOut = options.onSignedOut ?? (() => {});
     this.onVerification = options.onVerification ?? (() => {});
@@ -156,6 +159,15 @@ export class HostState {
 
   set merchantToken(token: string) {
     this.store.set(MERCHANT_TOKEN_KEY, token);
+  }
+
+  /** Labels of the sample backend's switches. */
+  get switchesOn(): string[] {
+    return JSON.parse(this.store.get(SWITCHES_KEY) ?? '[]');
+  }
+
+  set switchesOn(labels: string[]) {
+    this.store.set(SWITCHES_KEY, JSON.stringify(labels));
   }
 
   now(): number {

@@ -18,11 +18,12 @@ export class Network {
   readonly faults: string[] = [];
   private readonly rules: { pattern: PathPattern; answer: Answerer }[] = [];
   private readonly running = new Set<(answer: ServerAnswer) => void>();
+  private readonly polls = new Set<(answer: ServerAnswer) => void>();
   private readonly timers = new Set<ReturnType<typeof setTimeout>>();
 
   constructor(
     private readonly host: HostState,
-    private readonly options: Pick<HostOptions, 'server' | 'latency' | 'onFault'>,
+    private readonly options: Pick<HostOptions, 'latency' | 'onFault'>,
   ) {}
 
   /** The newest rule for a path wins over older ones and over the sample backend. */
@@ -51,9 +52,9 @@ export class Network {
   async askServer(request: ServerRequest): Promise<ServerAnswer> {
     const where = `${request.method} ${request.path}`;
     try {
-      const answer = this.options.server(request);
+      const answer = await this.host.backend.answer(request);
       if (answer) {
-        return await answer;
+        return answer;
       }
       this.addFault(`The sample backend has no ${where}`);
     } catch (error) {
@@ -69,6 +70,15 @@ export class Network {
     }
   }
 
+  /** The host gives up on all requests that it polls for, as it would minutes later; says whether there was one. */
+  endPolls(): boolean {
+    const polls = [...this.polls];
+    for (const finish of polls) {
+      finish({ status: POLL_RAN_OUT });
+    }
+    return polls.length > 0;
+  }
+
   /** Leaves nothing behind that could keep a test process alive. */
   dispose(): void {
     for (const timer of this.timers) {
@@ -76,6 +86,7 @@ export class Network {
     }
     this.timers.clear();
     this.running.clear();
+    this.polls.clear();
   }
 
   private async answer(request: ServerRequest): Promise<ServerAnswer> {
@@ -99,6 +110,7 @@ export class Network {
           : this.after(pollTimeout, () => finish({ status: POLL_RAN_OUT }));
       const finish = (result: ServerAnswer): void => {
         this.running.delete(finish);
+        this.polls.delete(finish);
         if (timer !== undefined) {
           this.timers.delete(timer);
           clearTimeout(timer);
@@ -106,6 +118,9 @@ export class Network {
         resolve(result);
       };
       this.running.add(finish);
+      if (timer !== undefined) {
+        this.polls.add(finish);
+      }
       answer.then((result) => {
         if (this.options.latency) {
           this.after(this.options.latency, () => finish(result));

@@ -1,10 +1,9 @@
 import { NativeModules } from 'react-native';
 import { registerHostView } from '../../src/host/hostViews';
-import { sampleAgent } from '../backend/seed/agent';
-import { sampleConfig } from '../backend/seed/config';
-import { sampleInbox } from '../backend/seed/inbox';
-import { HOME } from '../backend/seed/places';
-import { createServer } from '../backend/server';
+import { Backend } from '../backend/Backend';
+import { sampleInbox } from '../backend/sampleInbox';
+import { AGENT, sessionOf } from '../backend/world/people';
+import { HOME } from '../backend/world/places';
 import { setCurrentHost } from './currentHost';
 import { type HostOptions, HostState } from './HostState';
 import { hostModules } from './hostModules';
@@ -16,9 +15,8 @@ import { SampleScanView } from './views/SampleScanView';
  */
 export function installHost(options: Partial<HostOptions> = {}): HostState {
   const host = new HostState({
-    server: createServer(),
-    agent: sampleAgent,
-    config: sampleConfig,
+    backend: new Backend(),
+    agent: sessionOf(AGENT),
     inbox: sampleInbox(Date.now()),
     position: HOME,
     ...options,

@@ -1,6 +1,8 @@
 import type { ScanReport } from '../../src/host/ScanView';
 import { sampleShop } from '../backend/pictures';
 import type { ServerRequest } from '../backend/types';
+import { sessionOf, signInChoices } from '../backend/world/people';
+import type { World } from '../backend/world/World';
 import { currentHost } from './currentHost';
 import { emit, isHeard } from './emit';
 import type { Picked } from './HostState';
@@ -11,6 +13,8 @@ import { SYNC_EVENT } from './modules/VelistoCallback';
 import type { Answerer } from './Network';
 import type { DatePicker, Dialog, PhoneScreen } from './PhoneScreen';
 import { setAppState, setOnline } from './phone';
+
+const CODE_128 = 1;
 
 export interface HeldRequest {
   /** Answers all requests that wait, and later ones. Without arguments the sample backend's own answer follows. */
@@ -63,6 +67,44 @@ export const remote = {
   lastRequest(path?: string): ServerRequest | undefined {
     return remote.requests(path).at(-1);
   },
+
+  /** The host stops waiting for every answer that it polls for (status 779); says whether there was one. */
+  endPolls: (): boolean => currentHost().network.endPolls(),
+
+  // The sample backend and its entries, by the labels that the panel shows
+
+  /** The shared records, and the key to a topic's state: for tests to arrange a case. A journey cannot reach it. */
+  world: (): World => currentHost().backend.world,
+  labels: () => ({ ...currentHost().backend.labels(), people: Object.keys(signInChoices) }),
+  /** The text of a code, for typing it in. */
+  code(label: string): string {
+    const code = currentHost().backend.code(label);
+    return typeof code === 'string' ? code : code.barcode;
+  },
+  /** `scanCode('Unused sticker')`; says whether a scanner was open to read it. */
+  scanCode(label: string): boolean {
+    const code = currentHost().backend.code(label);
+    return typeof code === 'string' ? remote.scan(code) : remote.scan(code.barcode, { format: CODE_128 });
+  },
+  /** `happen('The merchant pays')`; says what came of it, and throws when nothing was waiting for it. */
+  happen: (label: string): string => currentHost().backend.happen(label),
+  /** The app asks who is signed in when it starts. */
+  signInAs(label: keyof typeof signInChoices): void {
+    currentHost().session = sessionOf(signInChoices[label]);
+  },
+  signedInAs: (): string | undefined =>
+    Object.entries(signInChoices).find(([, agentId]) => agentId === currentHost().session?.agentId)?.[0],
+  /** Delivers the families that the switch changes, now and at every later start. */
+  setSwitch(label: string, isOn = true): void {
+    const host = currentHost();
+    const families = host.backend.familiesOf(label);
+    host.switchesOn = [...host.switchesOn.filter((other) => other !== label), ...(isOn ? [label] : [])];
+    const settings = host.backend.settings(host.switchesOn);
+    for (const key of families) {
+      remote.deliverConfig(key, settings[key]);
+    }
+  },
+  switchesOn: (): string[] => currentHost().switchesOn,
 
   // Host modules
 
@@ -168,6 +210,10 @@ export const remote = {
       ...host.position,
       coords: { ...host.position.coords, latitude, longitude, accuracy },
     };
+  },
+  moveToStore(storeId: string): void {
+    const { latitude, longitude } = remote.world().store(storeId).place;
+    remote.moveTo(latitude, longitude);
   },
   /** 1 refused, 2 unavailable, 3 time-out, 4 no play service, 5 settings, 6 mock location; null = fixes again. */
   failPosition(code: number | null): void {

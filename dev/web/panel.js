@@ -1,6 +1,7 @@
 // The remote control beside the phone: what a hand would do to a real one, and what its network and host do.
 const frame = document.querySelector('iframe');
 const panel = document.getElementById('panel');
+const samples = document.getElementById('samples');
 const remote = () => {
   if (!frame.contentWindow.remote) throw new Error('The phone has not started yet.');
   return frame.contentWindow.remote;
@@ -12,9 +13,13 @@ const add = (parent, tag, set) => {
   return element;
 };
 
-/** A part of the panel: entries by their label with a first value, buttons by their text. */
-const section = (title, { entries = {}, buttons }) => {
-  const box = add(panel, 'section', {});
+const say = (text) => {
+  document.getElementById('outcome').textContent = text;
+};
+
+/** A part of the panel: entries by their label with a first value, buttons by their text. A press may return a sentence. */
+const section = (title, { entries = {}, buttons = {} }, parent = panel) => {
+  const box = add(parent, 'section', {});
   add(box, 'h2', { textContent: title });
   const fields = Object.entries(entries).map(([ariaLabel, value]) =>
     add(box, 'input', { ariaLabel, title: ariaLabel, placeholder: ariaLabel, value }),
@@ -22,15 +27,59 @@ const section = (title, { entries = {}, buttons }) => {
   for (const [textContent, press] of Object.entries(buttons)) {
     const onclick = ({ target }) => {
       try {
-        press(...fields.map((field) => field.value), target);
+        const outcome = press(...fields.map((field) => field.value), target);
+        say(typeof outcome === 'string' ? outcome : '');
       } catch (error) {
-        alert(error.message);
+        say(error.message);
       }
     };
     add(box, 'button', { textContent, onclick });
   }
   return box;
 };
+
+const NO_SCANNER = 'No scanner is open on the phone.';
+const restart = () => frame.contentWindow.location.reload();
+const buttonsFor = (labels, press) => Object.fromEntries(labels.map((label) => [label, () => press(label)]));
+
+const choice = (box, label, set) => {
+  const row = add(box, 'label', {});
+  add(row, 'input', set);
+  row.append(label);
+};
+
+/** What the sample backend's topics offer. */
+const showSamples = () => {
+  const { people, codes, outside, switches } = remote().labels();
+  samples.replaceChildren();
+
+  const who = section('Signed in', {}, samples);
+  for (const label of people) {
+    const onchange = () => {
+      remote().signInAs(label);
+      restart();
+    };
+    choice(who, label, { type: 'radio', name: 'who', checked: remote().signedInAs() === label, onchange });
+  }
+
+  const scan = (label) =>
+    remote().scanCode(label) ? remote().code(label) : `${NO_SCANNER} ${remote().code(label)}`;
+  section('Scan', { buttons: buttonsFor(codes, scan) }, samples);
+
+  const events = {
+    ...buttonsFor(outside, (label) => remote().happen(label)),
+    'The wait runs out': () => remote().endPolls() || 'Nothing is waiting.',
+  };
+  section('The outside world', { buttons: events }, samples);
+
+  const versions = section('Remote switches', {}, samples);
+  for (const label of switches) {
+    const onchange = ({ target }) => remote().setSwitch(label, target.checked);
+    choice(versions, label, { type: 'checkbox', checked: remote().switchesOn().includes(label), onchange });
+  }
+};
+frame.addEventListener('load', showSamples);
+if (frame.contentWindow.remote) showSamples();
 
 const NETWORK_OFF = 'Network off';
 const NETWORK_ON = 'Network on';
@@ -49,10 +98,10 @@ const phone = section('Phone', {
       remote().setOnline(!isOff);
       button.textContent = isOff ? NETWORK_ON : NETWORK_OFF;
     },
-    'Start again': () => frame.contentWindow.location.reload(),
+    'Start again': restart,
     'Forget everything and start again': () => {
       frame.contentWindow.localStorage.clear();
-      frame.contentWindow.location.reload();
+      restart();
     },
   },
 });
@@ -66,8 +115,8 @@ frame.addEventListener('load', () => {
 section('Scanner and camera', {
   entries: { 'Code to scan': 'upi://pay?pa=Q100200300@zorvane' },
   buttons: {
-    Scan: (code) => remote().scan(code) || alert('No scanner is open on the phone.'),
-    'Take a picture': () => remote().takePicture() || alert('No camera is open on the phone.'),
+    Scan: (code) => remote().scan(code) || NO_SCANNER,
+    'Take a picture': () => remote().takePicture() || 'No camera is open on the phone.',
   },
 });
 
@@ -75,6 +124,7 @@ section('Position', {
   entries: { 'Latitude, longitude': '12.9352, 77.6245' },
   buttons: {
     'Move there': (place) => remote().moveTo(...JSON.parse(`[${place}]`)),
+    'Outside the sector': () => remote().moveTo(13.05, 77.62),
     'No position': () => remote().failPosition(3),
     'Position again': () => remote().failPosition(null),
   },

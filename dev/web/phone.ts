@@ -18,6 +18,14 @@ const { AppRegistry, DeviceEventEmitter } = require('react-native') as typeof im
 DeviceEventEmitter.addListener('devAppClosed', showHomeScreen);
 require('../../index.js');
 
+const signedInAs = address.get('as');
+if (signedInAs) {
+  remote.signInAs(signedInAs as Parameters<typeof remote.signInAs>[0]);
+}
+for (const label of address.getAll('switch')) {
+  remote.setSwitch(label);
+}
+
 const payload = address.get('payload');
 if (address.has('signedOut')) {
   remote.signOut();

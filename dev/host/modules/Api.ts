@@ -33,15 +33,15 @@ export function Api(host: HostState): typeof Binding {
 
 function toRequest(host: HostState, url: string, record: Record<string, unknown>): ServerRequest {
   const { pathname, searchParams } = new URL(url);
-  const query = Object.fromEntries(searchParams);
   for (const [key, value] of Object.entries(isRecord(record.queryParams) ? record.queryParams : {})) {
-    query[key] = String(value);
+    searchParams.append(key, String(value));
   }
   return {
     method: String(record.httpMethod),
     path: pathname.slice(1),
     params: {},
-    query,
+    query: Object.fromEntries(searchParams),
+    queryLists: Object.fromEntries([...searchParams.keys()].map((key) => [key, searchParams.getAll(key)])),
     headers: isRecord(record.headers) ? record.headers : {},
     body: parseBody(record.bodyJSON),
     file: typeof record.filepath === 'string' ? localPath(record.filepath) : null,

@@ -3,12 +3,14 @@ import { Image as PlainImage, StyleSheet, View } from 'react-native-web';
 import { pictureFor } from '../../backend/pictures';
 import { resolveLocalFile } from '../../host/localFiles';
 
+const shownAs = (uri: string): string => pictureFor(uri) ?? resolveLocalFile(uri);
+
 /** Pictures of the phone's storage and of the company's servers, which a browser can't reach. */
 const reachable = (source: ImageSourcePropType | undefined): ImageSourcePropType | undefined => {
   if (!source || typeof source !== 'object' || Array.isArray(source) || !source.uri) {
     return source;
   }
-  return { ...source, uri: pictureFor(source.uri) ?? resolveLocalFile(source.uri) };
+  return { ...source, uri: shownAs(source.uri) };
 };
 
 const SampleImage = ({ source, ...props }: ImageProps) => (
@@ -16,8 +18,9 @@ const SampleImage = ({ source, ...props }: ImageProps) => (
 );
 
 export const Image = Object.assign(SampleImage, {
-  getSize: PlainImage.getSize,
-  prefetch: PlainImage.prefetch,
+  getSize: (uri: string, onSize: (width: number, height: number) => void, onFailure?: () => void) =>
+    PlainImage.getSize(shownAs(uri), onSize, onFailure),
+  prefetch: (uri: string) => PlainImage.prefetch(shownAs(uri)),
   queryCache: PlainImage.queryCache,
   resolveAssetSource: (source: unknown) => source,
 });

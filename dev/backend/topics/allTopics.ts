@@ -1,0 +1,31 @@
+import type { Topic } from '../types';
+import { agentPhotoTopic } from './agentPhoto/agentPhotoTopic';
+import { agentsTopic } from './agents/agentsTopic';
+import { coursesTopic } from './courses/coursesTopic';
+import { devicesTopic } from './devices/devicesTopic';
+import { formsTopic } from './forms/formsTopic';
+import { helpTopic } from './help/helpTopic';
+import { homeTopic } from './home/homeTopic';
+import { meetingsTopic } from './meetings/meetingsTopic';
+import { merchantsTopic } from './merchants/merchantsTopic';
+import { passcodesTopic } from './passcodes/passcodesTopic';
+import { paymentsTopic } from './payments/paymentsTopic';
+import { sectorsTopic } from './sectors/sectorsTopic';
+import { tasksTopic } from './tasks/tasksTopic';
+
+/** Every topic of the sample backend, one a line, in the order of the alphabet. */
+export const allTopics = (): Topic[] => [
+  agentPhotoTopic,
+  agentsTopic,
+  coursesTopic,
+  devicesTopic,
+  formsTopic,
+  helpTopic,
+  homeTopic,
+  meetingsTopic,
+  merchantsTopic,
+  passcodesTopic,
+  paymentsTopic,
+  sectorsTopic,
+  tasksTopic,
+];
