@@ -19,6 +19,7 @@ module.exports = {
   // The agents' phones run Android.
   haste: { defaultPlatform: 'android', platforms: ['android', 'ios', 'native'] },
   roots: ['<rootDir>/src', '<rootDir>/dev'],
+  moduleNameMapper: { '^@maplibre/maplibre-react-native$': '<rootDir>/test/mapPackage.tsx' },
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   transform: { '^.+\\.(js|ts|tsx)$': '<rootDir>/test/transform.js' },
   transformIgnorePatterns: [`node_modules/(?!(${transpiled.join('|')})/)`],

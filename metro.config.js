@@ -8,6 +8,7 @@ const shims = path.join(__dirname, 'dev/web/shims');
 const webModules = {
   'react-native': 'react-native.ts',
   'react-native/Libraries/Utilities/codegenNativeComponent': 'codegenNativeComponent.ts',
+  '@maplibre/maplibre-react-native': 'maplibre-react-native.ts',
   'react-native-webview': 'react-native-webview.tsx',
   '@react-native-community/datetimepicker': 'datetimepicker.tsx',
 };

@@ -29,10 +29,16 @@ const drawing = (colour: string, symbol: string): string =>
     `<ellipse cx="100" cy="88" rx="86" ry="66" fill="#e3effa"/><rect x="62" y="30" width="76" height="108" rx="10" fill="#fff" stroke="${colour}" stroke-width="4"/><circle cx="100" cy="72" r="20" fill="${colour}"/>${symbol}<path d="M78 106h44M78 118h28" stroke="#9fc4e6" stroke-width="5"/>`,
   );
 
+const mapPin = svg(
+  '0 0 24 36',
+  '<path d="M12 36C4 24 0 18 0 12a12 12 0 0124 0c0 6-4 12-12 24z" fill="#d5473d"/><circle cx="12" cy="12" r="5" fill="#fff"/>',
+);
+
 /** Drawings on the company's picture server, by what their addresses say; the last one stands for all others. */
 const sampleDrawings: [RegExp, string][] = [
   [/\/(no[-_]|error)/, drawing('#e37400', letters('!', 30))],
   [/\/sos/, drawing('#d5473d', letters('SOS', 15))],
+  [/\/map\//, mapPin],
   [/logo/, drawing('#0070d9', letters('Z', 26))],
   [/tracking|hotspot/, drawing('#0070d9', PIN)],
   [/./, drawing('#0070d9', TICK)],

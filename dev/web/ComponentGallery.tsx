@@ -41,6 +41,7 @@ import { KefImage } from '../../src/uikit/images/KefImage';
 import { Body } from '../../src/uikit/text/textStyles';
 import { AppTheme } from '../../src/uikit/theme/AppTheme';
 import { SampleForm } from './SampleForm';
+import { SampleMap } from './SampleMap';
 
 const LONG =
   'The device could not be reached. Check that its light is green, that the SIM card sits firmly in its slot and that the shop has a mobile signal, then try once more.';
@@ -267,6 +268,7 @@ const exhibits: Record<string, (shown: Shown) => ReactNode> = {
   ),
   Form: ({ close }) => <SampleForm close={close} />,
   'Pictures and switches': () => <PicturesAndSwitches />,
+  Map: () => <SampleMap />,
   Passcode: () => <Passcode />,
   Step: () => (
     <StepLayoutWrapper {...step}>

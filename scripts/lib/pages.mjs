@@ -29,7 +29,13 @@ const fontsCss = () =>
     )
     .join('\n');
 
-const types = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css', '.woff2': 'font/woff2' };
+const types = {
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.mjs': 'text/javascript',
+  '.css': 'text/css',
+  '.woff2': 'font/woff2',
+};
 
 /** The browser preview's fixed files, as a middleware; everything else goes on to `next`. */
 export const pages = (request, response, next) => {
@@ -39,6 +45,13 @@ export const pages = (request, response, next) => {
     response.end(body);
   };
   if (name === '/fonts.css') return send(fontsCss(), 'text/css');
+  const mapFile = /^\/maplibre\/(maplibre-gl(?:-worker|-shared)?\.mjs|maplibre-gl\.css)$/.exec(name)?.[1];
+  if (mapFile) {
+    return send(
+      fs.readFileSync(path.join(root, 'node_modules/maplibre-gl/dist', mapFile)),
+      types[path.extname(mapFile)],
+    );
+  }
   const font = /^\/fonts\/([a-z-]+)\/([a-z0-9-]+\.woff2)$/.exec(name);
   const file = font
     ? path.join(root, 'node_modules/@fontsource', font[1], 'files', font[2])

@@ -36,6 +36,11 @@ export const deploymentSettings = {
     stage: 'https://chat-stage.zorvane.example/app/?tenant=ZUB',
   },
 
+  /** The address of the maps' style, with streets and fonts. Empty: plain ground, and no server is asked. */
+  MAP_STYLE_URL: '',
+  /** One of that style's fonts, for the numbers on points and clusters. */
+  MAP_FONT: 'Noto Sans Regular',
+
   SPEAKER_TERMS_URL: `${SITE}/terms/tonquil`,
   SPEAKER_DEMO_URL: `${VIDEO_SITE}/tonquil`,
   CARD_MACHINE_TERMS_URL: `${SITE}/terms/pos`,
