@@ -25,7 +25,8 @@ export interface CurrentMerchantDetails {
   localOnboardingStage?: string;
   assistedReviewedStages: Record<string, boolean>;
   kycState: string;
-  migrationStatus: string;
+  /** The service's `manualKycSubmitted`. */
+  migrationStatus: string | boolean;
   uploadedStates: UploadedStates;
   /** An existing merchant is being edited. */
   editFlow: boolean;

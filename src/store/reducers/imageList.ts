@@ -1,16 +1,18 @@
 import { ACTION_TYPE } from '../ACTION_TYPE';
 import { createSliceReducer } from '../createSliceReducer';
 
-interface ImageGroup {
+export interface ImageGroup {
   headerName?: string;
+  /** Of all its documents; the one group of QR photos has none. */
+  type?: string;
   images: unknown[];
 }
 
 interface ImageListState {
-  branding: unknown[];
+  branding: ImageGroup[];
   qr: ImageGroup[];
-  idProof: unknown[];
-  businessProof: unknown[];
+  idProof: ImageGroup[];
+  businessProof: ImageGroup[];
 }
 
 const { UPLOAD } = ACTION_TYPE;
@@ -19,16 +21,20 @@ const initialState: ImageListState = { branding: [], qr: [], idProof: [], busine
 
 /** The current merchant's document images, grouped for display. */
 export const uploadReducer = createSliceReducer(initialState, {
-  [UPLOAD.UPDATE_BRANDING_IMAGES_LIST]: ({ brandingList }: { brandingList?: unknown[] }) => ({
+  [UPLOAD.UPDATE_BRANDING_IMAGES_LIST]: ({ brandingList }: { brandingList?: ImageGroup[] }) => ({
     branding: brandingList ?? [],
   }),
   [UPLOAD.UPDATE_BRANDING_QR_IMAGES_LIST]: (payload: { qrList?: unknown[]; headerName?: string }) => ({
     qr: payload.qrList?.length ? [{ headerName: payload.headerName, images: payload.qrList }] : [],
   }),
-  [UPLOAD.UPDATE_ID_PROOF_IMAGES_LIST]: ({ idProofList }: { idProofList?: unknown[] }) => ({
+  [UPLOAD.UPDATE_ID_PROOF_IMAGES_LIST]: ({ idProofList }: { idProofList?: ImageGroup[] }) => ({
     idProof: idProofList ?? [],
   }),
-  [UPLOAD.UPDATE_BUSINESS_PROOF_IMAGES_LIST]: ({ businessProofList }: { businessProofList?: unknown[] }) => ({
+  [UPLOAD.UPDATE_BUSINESS_PROOF_IMAGES_LIST]: ({
+    businessProofList,
+  }: {
+    businessProofList?: ImageGroup[];
+  }) => ({
     businessProof: businessProofList ?? [],
   }),
   [UPLOAD.RESET_IMAGES_INIT_STATE]: () => initialState,

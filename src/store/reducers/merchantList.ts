@@ -3,7 +3,7 @@ import { getObjectValue } from '../../utils/object';
 import { ACTION_TYPE } from '../ACTION_TYPE';
 import { createSliceReducer } from '../createSliceReducer';
 
-interface MerchantCounts {
+export interface MerchantCounts {
   today: number;
   lastMonth: number;
   currentMonth: number;

@@ -5,11 +5,9 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { AppServerTime } from '../../../context/AppServerTime';
 import { askAgent } from '../../../device/askAgent';
 import { enableLocation } from '../../../device/locationActions';
-import { getSuperCategory } from '../../../features/onboarding/shared/categoryActions';
-import {
-  clearMerchantDetails,
-  validateSector,
-} from '../../../features/onboarding/shared/currentMerchantActions';
+import { getSuperCategory } from '../../../features/onboarding/shared/actions/categoryActions';
+import { validateSector } from '../../../features/onboarding/shared/actions/currentMerchantActions';
+import { clearMerchantDetails } from '../../../features/onboarding/shared/actions/currentMerchantSetters';
 import { getUsersSectorList } from '../../../features/sectors/shared/getUsersSectorList';
 import { StoreImageBaseConfig } from '../../../features/storeImages/shared/StoreImageBaseConfig';
 import { closeApp } from '../../../host/backKey';

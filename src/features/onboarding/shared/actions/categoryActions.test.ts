@@ -1,5 +1,5 @@
-import { remote } from '../../../../dev/host/remoteControl';
-import { AppStore } from '../../../store/AppStore';
+import { remote } from '../../../../../dev/host/remoteControl';
+import { AppStore } from '../../../../store/AppStore';
 import { getSuperCategory } from './categoryActions';
 
 const PATH = 'GET apis/merchant-onboarding/v3/fos-app/categoryTree/superCategories';

@@ -1,0 +1,18 @@
+import { AppConstants } from '../../../constants/AppConstants';
+import type { ImageGroup } from '../../../store/reducers/imageList';
+
+/** The number of photos in the first group of a type; without a type, in all groups. */
+export const getImageCount = (groups: readonly ImageGroup[], type?: string): number =>
+  type
+    ? (groups.find((group) => group.type === type)?.images.length ?? 0)
+    : groups.reduce((count, { images }) => count + images.length, 0);
+
+/** Whether a shop has the least number of each kind of photo, once one of the type `adding` has joined them. */
+export const hasMinimumShopPhotos = (groups: readonly ImageGroup[], adding?: string): boolean => {
+  const { BRANDING, DOCUMENTS_TYPE } = AppConstants;
+  return Object.entries({
+    [DOCUMENTS_TYPE.INTERIOR_PHOTOS]: BRANDING.INTERIOR_IMAGE_COUNT,
+    [DOCUMENTS_TYPE.EXTERIOR_PHOTOS]: BRANDING.EXTERIOR_IMAGE_COUNT,
+    [DOCUMENTS_TYPE.BUSINESS_PROOF]: BRANDING.BUSINESS_PROOF_COUNT,
+  }).every(([type, least]) => getImageCount(groups, type) + (type === adding ? 1 : 0) >= least);
+};
