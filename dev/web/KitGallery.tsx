@@ -4,7 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import styled, { ThemeProvider } from 'styled-components/native';
 import { OutlinedTextInput } from '../../src/components/inputs/OutlinedTextInput';
 import { IconRegistry } from '../../src/constants/IconRegistry';
-import { AttachAppBar } from '../../src/packages/kit/AttachAppBar';
+import { AttachAppBar } from '../../src/packages/shared/kit/AttachAppBar';
 import { RootAppBar } from '../../src/uikit/bars/RootAppBar';
 import { Button, ButtonTypes } from '../../src/uikit/buttons/Button';
 import { FooterButton } from '../../src/uikit/buttons/FooterButton';

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { openRoutes, renderScreen } from '../../../test/renderScreen';
-import { renderWithTheme } from '../../../test/renderWithTheme';
-import { ROUTERS } from '../../constants/ROUTERS';
+import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { renderWithTheme } from '../../../../test/renderWithTheme';
+import { ROUTERS } from '../../../constants/ROUTERS';
 import { AttachAppBar, type AttachAppBarProps } from './AttachAppBar';
 
 test.each<[string, AttachAppBarProps, string[]]>([

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
-import type { AppBarProps } from '../../uikit/bars/AppBar';
-import { HeaderRow } from '../../uikit/bars/HeaderRow';
-import { Flex1 } from '../../uikit/layout/FlexLayouts';
+import type { AppBarProps } from '../../../uikit/bars/AppBar';
+import { HeaderRow } from '../../../uikit/bars/HeaderRow';
+import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { AppBarTitle, type AppBarTitleProps } from './AppBarTitle';
 import { BackButton } from './BackButton';
 import { HelpWidget } from './HelpWidget';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import { SvgIcon } from '../../uikit/images/SvgIcon';
-import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
-import { Spacing } from '../../uikit/tokens/Spacing';
-import { KefPressable } from '../../uikit/touchables/KefPressable';
+import { SvgIcon } from '../../../uikit/images/SvgIcon';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { Spacing } from '../../../uikit/tokens/Spacing';
+import { KefPressable } from '../../../uikit/touchables/KefPressable';
 import { GlobalHelp } from './GlobalHelp';
 
 export interface HelpWidgetProps {

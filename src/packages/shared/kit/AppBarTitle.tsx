@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import styled from 'styled-components/native';
-import { type AppBarTitleProps as KitTitleProps, TitleColumn } from '../../uikit/bars/AppBarTitle';
-import { Heading } from '../../uikit/text/textStyles';
-import type { ColorToken } from '../../uikit/theme/useThemeInComp';
-import { Color } from '../../uikit/tokens/Color';
+import { type AppBarTitleProps as KitTitleProps, TitleColumn } from '../../../uikit/bars/AppBarTitle';
+import { Heading } from '../../../uikit/text/textStyles';
+import type { ColorToken } from '../../../uikit/theme/useThemeInComp';
+import { Color } from '../../../uikit/tokens/Color';
 
 export interface AppBarTitleProps extends KitTitleProps {
   titleSubHeading?: string;

@@ -1,7 +1,7 @@
-import { box, scene } from '../../constants/icons/artwork';
-import { white } from '../../constants/icons/colours';
-import { createDrawing } from '../../constants/icons/createDrawing';
-import { mdiHelpCircleOutline } from '../../constants/icons/paths';
+import { box, scene } from '../../../constants/icons/artwork';
+import { white } from '../../../constants/icons/colours';
+import { createDrawing } from '../../../constants/icons/createDrawing';
+import { mdiHelpCircleOutline } from '../../../constants/icons/paths';
 
 /** A pill with a question mark and the word "Help". */
 export const GlobalHelp = createDrawing(

@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import { BackButtonRow } from '../../uikit/bars/BackButton';
-import { KitIcons } from '../../uikit/images/KitIcons';
-import { SvgIcon } from '../../uikit/images/SvgIcon';
-import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
-import { KefPressable } from '../../uikit/touchables/KefPressable';
+import { BackButtonRow } from '../../../uikit/bars/BackButton';
+import { KitIcons } from '../../../uikit/images/KitIcons';
+import { SvgIcon } from '../../../uikit/images/SvgIcon';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { KefPressable } from '../../../uikit/touchables/KefPressable';
 
 export interface BackButtonProps {
   iconColor?: string;
