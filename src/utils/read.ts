@@ -24,3 +24,9 @@ export const readRecord = (record: unknown, path: string): UnknownRecord => {
   const value = getObjectValue(record, path);
   return isRecord(value) ? value : {};
 };
+
+/** A text or a number, as it is shown. */
+export const readShown = (record: unknown, path: string): string => {
+  const value = getObjectValue(record, path);
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+};

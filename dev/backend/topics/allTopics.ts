@@ -12,6 +12,7 @@ import { passcodesTopic } from './passcodes/passcodesTopic';
 import { paymentsTopic } from './payments/paymentsTopic';
 import { sectorsTopic } from './sectors/sectorsTopic';
 import { tasksTopic } from './tasks/tasksTopic';
+import { teamTopic } from './team/teamTopic';
 
 /** Every topic of the sample backend, one a line, in the order of the alphabet. */
 export const allTopics = (): Topic[] => [
@@ -28,4 +29,5 @@ export const allTopics = (): Topic[] => [
   paymentsTopic,
   sectorsTopic,
   tasksTopic,
+  teamTopic,
 ];

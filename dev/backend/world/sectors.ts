@@ -9,10 +9,10 @@ export interface Sector {
 }
 
 /** Where the phone is at first, with most of the shops. */
-export const KORAMANGALA = 'BLR-KORAMANGALA-05';
-export const HSR_LAYOUT = 'BLR-HSR-02';
+export const KORAMANGALA = 'BLRKOR05';
+export const HSR_LAYOUT = 'BLRHSR02';
 /** Has no shops, and is not one of the agent's. */
-export const INDIRANAGAR = 'BLR-INDIRANAGAR-01';
+export const INDIRANAGAR = 'BLRIND01';
 
 export const sampleSectors = (): Sector[] => [
   {

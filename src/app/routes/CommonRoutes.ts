@@ -1,4 +1,5 @@
 import { ROUTERS } from '../../constants/ROUTERS';
+import { SectorDicoverySearch } from '../../features/sectors/discovery/SectorDicoverySearch';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { SceneBuilder } from '../../navigation/SceneBuilder';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
@@ -88,7 +89,7 @@ export class CommonRoutes extends SceneGroup {
         .addHideNavNar(false)
         .addNavNar(lazyScreen(() => PlaceholderBar))
         .build(),
-      scene(ROUTERS.SectorDicoverySearch, upcomingScreen),
+      scene(ROUTERS.SectorDicoverySearch, () => SectorDicoverySearch),
       // Agents prove their own identity, nobody else's.
       scene(ROUTERS.UserKycContainer, () => UserKycContainer, { reservedParams: ['userProfile'] }),
       scene(ROUTERS.MerchantSummary, upcomingScreen),

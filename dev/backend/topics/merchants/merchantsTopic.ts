@@ -9,6 +9,9 @@ const withoutChildren = ({ categoryNodeId, value }: CategoryNode): object => ({ 
 
 function qrCodeMapping(world: World, qrCodeId: string | undefined): ServerAnswer {
   const code = world.qrCodes.find((sticker) => sticker.qrCodeId === qrCodeId);
+  if (code?.isEnabled === false) {
+    return failure(400, 'DISABLED_QR_CODE', 'This QR code has been disabled');
+  }
   if (!code?.storeId) {
     return failure(400, 'UNMAPPED_QR_CODE', 'This QR code is not mapped to a merchant');
   }

@@ -1,33 +1,30 @@
 import { useEffect, useRef } from 'react';
 import { postBulkEvent } from '../../../analytics/postEvent';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { Scan } from '../../../components/scan/Scan';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { Constants } from '../../../device/scan/Constants';
 import { invalidQR } from '../../../device/scan/invalidQR';
 import { scanResult } from '../../../device/scan/scanResult';
+import { useLatest } from '../../../uikit/hooks/useLatest';
 import { getObjectValue } from '../../../utils/object';
-import { processQR } from './processQR';
+import { useObservable } from '../../../utils/useObservable';
+import { ScanActionUI } from './scan/ScanActionUI';
+import type { ScanReceiver } from './scan/ScanDispatcher';
+import { ScanDispatcher } from './scan/ScanDispatcher';
 
-export interface ScanActionManagerProps {
+export interface ScanActionManagerProps extends ScanReceiver {
   /** Shows the live scanner; its owner clears it in `onScanResult` and `onScanClose`. */
   focus?: boolean;
   /** The kinds of code that are accepted; none means that every code is refused. */
   types?: readonly string[];
   title?: string;
-  /** Takes the code; without it an own merchant code opens its store. */
-  onProcessQR?: (record: unknown, success: boolean) => void;
   /** A usable code was read and handed on. */
   onScanResult: () => void;
   /** The code was not usable, or the agent closed the scanner. */
   onScanClose: () => void;
   /** The system's back key over the live scanner; by default it closes the scanner like the cross. */
   onBackKey?: () => void;
-  /** A code has been dealt with; comes before `onProcessQR` and before the store opens. */
-  closeScanner?: () => void;
-  relaunchScanner?: (types: string[]) => void;
-  didInitNewOnboarding?: () => void;
-  taskInstanceId?: string;
-  vpa?: string;
 }
 
 const NO_TYPES: readonly string[] = [];
@@ -35,6 +32,10 @@ const NO_TYPES: readonly string[] = [];
 /** Reads a code, judges it by the accepted types and takes it where it leads. */
 export const ScanActionManager = (props: ScanActionManagerProps) => {
   const { focus = false, types = NO_TYPES, title, onScanResult, onScanClose, onBackKey } = props;
+  const latest = useLatest(props);
+  const dispatcher = useDataProvider((life) => new ScanDispatcher(life, () => latest.current));
+  const { isVisible, ...sheet } = useObservable(dispatcher.state);
+  useEffect(() => dispatcher.onMount(), [dispatcher]);
 
   // The scanner can report once more before it has left the screen.
   const isRead = useRef(false);
@@ -47,11 +48,9 @@ export const ScanActionManager = (props: ScanActionManagerProps) => {
       return;
     }
     isRead.current = true;
-    // Other providers' codes lead to a sheet of actions, which is still to come: they are refused like unknown ones.
-    const supported = types.filter((type) => type !== Constants.COMPETITION_QRCODE);
-    const result = scanResult(scan, supported, []);
+    const result = scanResult(scan, types, []);
     if (result.success) {
-      void processQR(result, props);
+      dispatcher.processQR(result);
       onScanResult();
     } else {
       invalidQR(result.errorMsg ?? Constants.INVALID_QRCODE);
@@ -68,7 +67,14 @@ export const ScanActionManager = (props: ScanActionManagerProps) => {
     });
   };
 
-  return focus ? (
-    <Scan title={title} onResult={onResult} onClose={onScanClose} onBackKey={onBackKey} />
+  if (focus) return <Scan title={title} onResult={onResult} onClose={onScanClose} onBackKey={onBackKey} />;
+  return isVisible ? (
+    <ScanActionUI
+      {...sheet}
+      onClose={dispatcher.closeScanAction}
+      relaunchScanner={dispatcher.reOpenScan}
+      initMerchantOnboarding={dispatcher.triggerAddNewMerchant}
+      openCompetitionSurvey={dispatcher.openCompetitionSurvey}
+    />
   ) : null;
 };

@@ -163,12 +163,12 @@ test('the message that a flow has left shows for two seconds', async () => {
   expect(new TimerDataProvider().getSuccessBanner()).toBe('');
 });
 
-test('the scanner reads each time it is opened, and refuses the codes of other providers', async () => {
+test('the scanner reads each time it is opened, and refuses what is no payment code', async () => {
   jest.useFakeTimers();
   await open();
   for (const times of [1, 2]) {
     fireEvent.press(screen.getByLabelText('Scan QR'));
-    await act(async () => remote.scan('upi://pay?pa=shop@elsewhere&pn=Elsewhere'));
+    await act(async () => remote.scan('https://elsewhere.example'));
     expect(remote.toasts()).toHaveLength(times);
     act(() => jest.advanceTimersByTime(1000));
   }

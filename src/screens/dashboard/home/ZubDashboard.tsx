@@ -6,7 +6,7 @@ import { Banner } from '../../../components/layout/Banner';
 import { ProgressHud } from '../../../components/modals/ProgressHud';
 import { AppConstants } from '../../../constants/AppConstants';
 import { UserContext } from '../../../context/UserContext';
-import { ScanActionManager } from '../../../features/sectors/shared/ScanActionManager';
+import { EmbeddedScanner } from '../../../features/sectors/shared/EmbeddedScanner';
 import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { useAppDispatch } from '../../../store/useAppDispatch';
@@ -23,8 +23,6 @@ import { SOSWidget } from '../widgets/SOSWidget';
 import { useDashboardStyles } from '../widgets/useDashboardStyles';
 import { ScorecardCard } from './ScorecardCard';
 import { ZubDashboardDataProvider } from './ZubDashboardDataProvider';
-
-const SCAN_TYPES = [AppConstants.INTERNAL_QRCODE, AppConstants.COMPETITION_QRCODE];
 
 interface ZubDashboardProps {
   showDrawer: boolean;
@@ -79,8 +77,6 @@ export const ZubDashboard = ({
   useOnTopBackHandler(provider.closeHandler);
   useFocusedEffectWrapper(() => provider.willRouteFocus());
 
-  const closeScanner = () => setScannerOpen(false);
-  const openScanner = () => setScannerOpen(true);
   return (
     <>
       <RenderHeader
@@ -131,14 +127,7 @@ export const ZubDashboard = ({
           />
         ) : null}
       </Flex1>
-      <ScanActionManager
-        types={SCAN_TYPES}
-        focus={isScannerOpen}
-        onScanResult={closeScanner}
-        onScanClose={closeScanner}
-        relaunchScanner={openScanner}
-        didInitNewOnboarding={() => {}}
-      />
+      <EmbeddedScanner isOpen={isScannerOpen} setOpen={setScannerOpen} />
       {isLocating ? <ProgressHud loaderText={AppConstants.UPDATING_LOCATION} /> : null}
       <DrawerMenu
         isVisible={isDrawerOpen}
