@@ -11,6 +11,7 @@ import { merchantsTopic } from './merchants/merchantsTopic';
 import { passcodesTopic } from './passcodes/passcodesTopic';
 import { paymentsTopic } from './payments/paymentsTopic';
 import { sectorsTopic } from './sectors/sectorsTopic';
+import { speakersTopic } from './speakers/speakersTopic';
 import { tasksTopic } from './tasks/tasksTopic';
 import { teamTopic } from './team/teamTopic';
 
@@ -28,6 +29,7 @@ export const allTopics = (): Topic[] => [
   passcodesTopic,
   paymentsTopic,
   sectorsTopic,
+  speakersTopic,
   tasksTopic,
   teamTopic,
 ];

@@ -3,19 +3,24 @@ import { AgentIDRoutes } from './AgentIDRoutes';
 import { CommonRoutes } from './CommonRoutes';
 import { GateMeetingRoutes } from './GateMeetingRoutes';
 import { ModalsRoutes } from './ModalsRoutes';
+import { SbMappingRoutes } from './SbMappingRoutes';
+import { SbOrderCreate, SbOrderFulFull } from './SbOrderRoutes';
+import { SbReplacementScanQRRoutes, SbSimReplacementRoutes } from './SbReplacementRoutes';
+import { SbDuesCollectionRoutes, SbReversePickupRoutes } from './SbReversePickupRoutes';
+import { SbPingStatusCheckRoutes, SbServiceRoutes } from './SbServiceRoutes';
 import { upcomingRoutes } from './upcomingRoutes';
 
 /** All route groups; the root stack holds their routes in this order. */
 export const RouteRegistry: readonly RouteGroup[] = [
   new ModalsRoutes(),
   new CommonRoutes(),
-  upcomingRoutes.SbMappingRoutes,
-  upcomingRoutes.SbServiceRoutes,
-  upcomingRoutes.SbReversePickupRoutes,
-  upcomingRoutes.SbDuesCollectionRoutes,
-  upcomingRoutes.SbReplacementScanQRRoutes,
-  upcomingRoutes.SbPingStatusCheckRoutes,
-  upcomingRoutes.SbSimReplacementRoutes,
+  new SbMappingRoutes(),
+  new SbServiceRoutes(),
+  new SbReversePickupRoutes(),
+  new SbDuesCollectionRoutes(),
+  new SbReplacementScanQRRoutes(),
+  new SbPingStatusCheckRoutes(),
+  new SbSimReplacementRoutes(),
   new GateMeetingRoutes(),
   new AgentIDRoutes(),
   upcomingRoutes.PosRegistrationRoutes,
@@ -23,8 +28,8 @@ export const RouteRegistry: readonly RouteGroup[] = [
   upcomingRoutes.UPIMandateSetupRoutes,
   upcomingRoutes.LeadManagementRoutes,
   upcomingRoutes.AddressFrameworkRoutes,
-  upcomingRoutes.SbOrderCreate,
-  upcomingRoutes.SbOrderFulFull,
+  new SbOrderCreate(),
+  new SbOrderFulFull(),
   upcomingRoutes.CollectionFrameworkRoutes,
   upcomingRoutes.TeamManagementRoutes,
   upcomingRoutes.ImageUploadRoutes,

@@ -1,17 +1,12 @@
 import type { Code, Topic } from '../../types';
-import { Wait } from '../../Wait';
 import { DEVICES, SIMS, topCodeOf } from '../../world/devices';
 import { stickerText } from '../../world/merchants';
-import { state, type World } from '../../world/World';
-
-const loginOf = state(() => new Wait<void>());
-
-/** For every flow that waits until a device has signed in to the company's servers. */
-export const nextDeviceLogin = (world: World): Promise<void> => loginOf(world).next();
+import { loginOf } from './workflowSteps';
+import { expireWorkflows } from './workflows';
 
 const speaker = (label: string, serialNumber: string): Record<string, Code> => ({
   [`${label}, top`]: stickerText(topCodeOf(serialNumber)),
-  [`${label}, bottom`]: { barcode: serialNumber },
+  [`${label}, bottom`]: serialNumber,
 });
 
 /** What all flows with speakers and card machines share. */
@@ -24,13 +19,14 @@ export const devicesTopic: Topic = {
     'Card machine in a store': DEVICES.cardMachine,
     'Card machine of another store': DEVICES.otherStoresCardMachine,
     'New card machine': DEVICES.newCardMachine,
-    'Unknown device': { barcode: 'TQ9999999999' },
+    'Unknown device': 'TQ9999999999',
     'New SIM': { barcode: SIMS.unused },
     'SIM with poor signal': { barcode: SIMS.poorSignal },
     'SIM without signal': { barcode: SIMS.noSignal },
     'SIM of the speaker in a store': { barcode: SIMS.inUse },
   },
   outside: {
+    'The device flow expires': expireWorkflows,
     'The device comes online': (world) => (loginOf(world).end() ? 'The device is online.' : undefined),
   },
 };

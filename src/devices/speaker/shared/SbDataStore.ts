@@ -1,8 +1,9 @@
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
 import { TQDefaultConfig } from '../../../config/families/tonquil/TQDefaultConfig';
+import { agentStore } from '../../../utils/agentStore';
+import { Observable } from '../../../utils/Observable';
 import type { UnknownRecord } from '../../../utils/object';
-import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 
 const emptyFlow = () => ({
   merchantId: '',
@@ -36,14 +37,11 @@ type Flow = ReturnType<typeof emptyFlow>;
  * and a hand-over from one flow to the next relies on the variant and the device details that it finds.
  */
 export class SbDataStore {
-  private static readonly clazz = new SingletonWrapper(() => new SbDataStore());
+  static readonly getInstance = agentStore(() => new SbDataStore());
 
-  static getInstance(): SbDataStore {
-    return SbDataStore.clazz.getInstance();
-  }
-
-  private flow = emptyFlow();
-  private variantImageMap: UnknownRecord | undefined = {};
+  private readonly flow = emptyFlow();
+  /** Screens draw again when the pictures have been read. */
+  readonly variantImageMap = new Observable<UnknownRecord | undefined>({});
   /** Read once, so that one pickup never mixes the two paths. */
   private readonly isReversePickupPlatFormization = Boolean(
     getGeneralConfigValue(GeneralConfigKeys.TONQUIL_PLATFORMIZATION_REVERSE_PICKUP_ENABLED),
@@ -96,11 +94,11 @@ export class SbDataStore {
 
   /** Pictures by variant and kind: empty until they are read, the built-in ones when the settings have none. */
   getVariantImageMap(): UnknownRecord {
-    return this.variantImageMap ?? TQDefaultConfig.config.tqVariantImages;
+    return this.variantImageMap.value ?? TQDefaultConfig.config.tqVariantImages;
   }
 
   setVariantImageMap(map: UnknownRecord | undefined): void {
-    this.variantImageMap = map;
+    this.variantImageMap.set(map);
   }
 
   private getter<K extends keyof Flow>(field: K) {

@@ -1,0 +1,52 @@
+import { getConfigErrorCodeMessage } from '../../errors/errorHandler';
+import { getErrorMsg } from '../../errors/getErrorMsg';
+import { POLLING_EXHAUST } from '../../errors/StatusCodes';
+import type { ApiErrorInfo, RestResult } from '../../net/types';
+import type { UnknownRecord } from '../../utils/object';
+import { readFlag, readRecord, readText } from '../../utils/read';
+
+/** What a device service said to one request, read once. */
+export interface DeviceAnswer {
+  /** Only the body's own `success` counts. */
+  success: boolean;
+  body: unknown;
+  /** The record under the body's `data`. */
+  data: UnknownRecord;
+  /** The sentence to show; absent exactly on success. */
+  errorMsg: string | undefined;
+  /** The service's code of a failure. */
+  errorCode: string;
+  statusCode: number | undefined;
+  /** The wait of a long poll ran out: the outcome is still open. */
+  isTimeout: boolean;
+  isSessionExpired: boolean;
+}
+
+/** The services name an expired merchant session only by its message. */
+export const isSessionExpiry = (message: string | undefined): boolean =>
+  Boolean(message) && message === getConfigErrorCodeMessage('SESSION_EXPIRED');
+
+const readAnswer = ({
+  data: body,
+  error,
+}: {
+  data?: unknown;
+  error?: Partial<ApiErrorInfo>;
+}): DeviceAnswer => {
+  const success = !error && readFlag(body, 'success');
+  const errorMsg = success ? undefined : getErrorMsg({ data: body, error });
+  return {
+    success,
+    body,
+    data: readRecord(body, 'data'),
+    errorMsg,
+    errorCode: success ? '' : readText(error, 'errorData.code') || readText(body, 'code'),
+    statusCode: error?.statusCode,
+    isTimeout: error?.statusCode === POLLING_EXHAUST,
+    isSessionExpired: isSessionExpiry(errorMsg),
+  };
+};
+
+/** Never rejects: a request that throws is a failed one. */
+export const answerOf = (request: Promise<RestResult>): Promise<DeviceAnswer> =>
+  request.then(readAnswer, (thrown: unknown) => readAnswer({ data: {}, error: readRecord(thrown, 'error') }));

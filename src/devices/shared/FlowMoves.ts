@@ -1,0 +1,80 @@
+import { ROUTERS } from '../../constants/ROUTERS';
+import { openScreens, placeOf, topScreen } from '../../navigation/openScreens';
+import type { ScreenLife } from '../../navigation/ScreenLife';
+import type { ErrorSheet } from '../../routing/showErrorModal';
+import { showErrorModal } from '../../routing/showErrorModal';
+import type { NavigationMeta } from '../../routing/TrackedNavigationHelper';
+import { TrackedNavigationHelper } from '../../routing/TrackedNavigationHelper';
+import type { WayOutOptions } from '../../routing/wayOut';
+import { wayOut } from '../../routing/wayOut';
+import { readText } from '../../utils/read';
+
+export interface Scanner {
+  title: string;
+  types: readonly string[];
+  /** "openScanner" unless given. */
+  funcName?: string;
+  onScanClose?: () => void;
+}
+
+/**
+ * The moves of one screen of a device flow, each tracked under the flow's tag and the step that makes it. An answer
+ * may ask for them at any time: they wait while the screen is covered, and do nothing once it has closed.
+ */
+export class FlowMoves {
+  constructor(
+    readonly life: ScreenLife,
+    readonly workFlow = '',
+  ) {}
+
+  meta(funcName?: string): NavigationMeta {
+    return { funcName, workFlow: this.workFlow };
+  }
+
+  push(route: string, funcName: string, params: object = {}): void {
+    this.life.whenOnTop(() =>
+      TrackedNavigationHelper.routePush(this.life, route, params, this.meta(funcName)),
+    );
+  }
+
+  /** Back to an earlier step, or without a route one screen back. The screens of `flow` close if it isn't open. */
+  backTo(
+    route: string | undefined,
+    funcName?: string,
+    options: Pick<WayOutOptions, 'flow' | 'params'> = {},
+  ): void {
+    const isThere = openScreens()[placeOf(this.life)]?.name === route;
+    if (!isThere) wayOut(this.life, route, { ...options, meta: this.meta(funcName) });
+  }
+
+  showError(funcName: string, sheet: ErrorSheet): void {
+    showErrorModal(this.life, { ...sheet, meta: this.meta(funcName) });
+  }
+
+  /** Returns to the step where the agent can go on, and shows the failure over that one. */
+  failTo(
+    back: { route?: string; funcName?: string; flow?: readonly string[] },
+    funcName: string,
+    sheet: ErrorSheet,
+  ): void {
+    this.life.whenOnTop(() => {
+      this.backTo(back.route, back.funcName ?? funcName, { flow: back.flow });
+      showErrorModal(topScreen(), { ...sheet, meta: this.meta(funcName) });
+    });
+  }
+
+  /** `code` is empty for a scan that gave none; `record` is all that the scanner found out. */
+  scan(
+    { funcName = 'openScanner', ...scanner }: Scanner,
+    onResult: (code: string, record: unknown, success: boolean) => unknown,
+  ): void {
+    // A second press, before the scanner shows, must not wait to open another.
+    if (!this.life.isOnTop) return;
+    this.push(ROUTERS.ScanContainer, funcName, {
+      ...scanner,
+      onProcessQR: (record: unknown, success: boolean) => {
+        if (this.life.isOpen) onResult(success ? readText(record, 'code') : '', record, success);
+      },
+    });
+  }
+}

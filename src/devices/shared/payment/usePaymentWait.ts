@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { useOnOpen } from '../../../components/hooks/useOnOpen';
+import { askAgent } from '../../../device/askAgent';
+import { useScreenLife } from '../../../navigation/useScreenLife';
+import { useLatest } from '../../../uikit/hooks/useLatest';
+import { OneAtATime } from '../../../utils/OneAtATime';
+import { SB_ORDER_STATUS } from '../../speaker/shared/constants/SbFlowConstants';
+import { PAYMENT_ERROR_ALERT, PAYMENT_ERROR_SHEET } from '../../speaker/shared/constants/SbFlowTexts';
+import type { DeviceAnswer } from '../DeviceAnswer';
+import type { FlowMoves } from '../FlowMoves';
+
+export interface PaymentSource {
+  /** Gives the text of the QR code; nothing after a failure, which it has dealt with. `start` begins anew. */
+  requestIntent: (start: () => void) => Promise<string | undefined>;
+  /** Waits until that code is paid or the wait has ended otherwise, and leads on. */
+  awaitPayment: (intent: string, start: () => void) => Promise<unknown>;
+  /** Each new value, by identity, starts a new payment. */
+  refresh?: unknown;
+  /** The old code goes when a new one is asked for, not when that arrives. */
+  dropsOldIntent?: boolean;
+}
+
+export interface PaymentWait {
+  intent: string;
+  /** From the request for a code to the end of its wait. */
+  isRunning: boolean;
+  /** Does nothing while a payment runs. */
+  start: () => void;
+}
+
+/** One payment at a time: as the screen opens it asks for a QR code, then waits for the merchant to pay it. */
+export const usePaymentWait = (source: PaymentSource): PaymentWait => {
+  const life = useScreenLife();
+  const latest = useLatest(source);
+  const [intent, setIntent] = useState('');
+  const [isRunning, setRunning] = useState(true);
+  const [payments] = useState(() => new OneAtATime(setRunning));
+
+  const start = (): void =>
+    void payments.run(async () => {
+      if (!life.isOpen) return;
+      if (latest.current.dropsOldIntent) setIntent('');
+      const newIntent = await latest.current.requestIntent(start);
+      if (!newIntent || !life.isOpen) return;
+      setIntent(newIntent);
+      await latest.current.awaitPayment(newIntent, start);
+    });
+  useOnOpen(start, source.refresh);
+
+  return { intent, isRunning, start };
+};
+
+/** The codes with which the service refuses a new payment while an earlier one is still open. */
+export const isPaymentUnderWay = ({ errorCode }: DeviceAnswer): boolean =>
+  errorCode === SB_ORDER_STATUS.TRANSACTION_CANNOT_BE_INITIATED ||
+  errorCode === SB_ORDER_STATUS.ANOTHER_TRANSACTION_IN_PROGRESS;
+
+/** Asks before the deployment is given up for its first step. */
+export const askToCancelDeployment = (moves: FlowMoves, startRoute: string): void =>
+  askAgent({
+    heading: PAYMENT_ERROR_ALERT.TITLE,
+    primaryMsg: PAYMENT_ERROR_ALERT.MESSAGE,
+    primaryBtnTxt: PAYMENT_ERROR_ALERT.BTN_PRIMARY,
+    secondaryBtnTxt: PAYMENT_ERROR_ALERT.BTN_SECONDARY,
+    onSecondaryBtnClick: () => moves.backTo(startRoute, 'showErrorActionSheet=>onSecondaryBtnClick'),
+  });
+
+/** The "Payment Failed" sheet: another try, or the way back to the deployment's first step. */
+export const showErrorActionSheet = (moves: FlowMoves, startRoute: string, retry: () => void): void =>
+  moves.showError('showErrorActionSheet', {
+    heading: PAYMENT_ERROR_SHEET.TITLE,
+    body: PAYMENT_ERROR_SHEET.MESSAGE,
+    isCancellable: false,
+    primaryBTN: { actionText: PAYMENT_ERROR_SHEET.BTN_PRIMARY, action: retry },
+    secondaryBTN: {
+      actionText: PAYMENT_ERROR_SHEET.BTN_SECONDARY,
+      action: () => askToCancelDeployment(moves, startRoute),
+    },
+  });

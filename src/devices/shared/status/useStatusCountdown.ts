@@ -1,0 +1,116 @@
+import { useEffect } from 'react';
+import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import type { BackgroundInterval } from '../../../host/backgroundTimer';
+import { clearBackgroundInterval, setBackgroundInterval } from '../../../host/backgroundTimer';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
+import type { RestResult } from '../../../net/types';
+import { useLatest } from '../../../uikit/hooks/useLatest';
+import { getObjectValue } from '../../../utils/object';
+import { readNumber, readText } from '../../../utils/read';
+import { useObservable } from '../../../utils/useObservable';
+import { ViewState } from '../../../utils/ViewState';
+import type { DeviceAnswer } from '../DeviceAnswer';
+import { answerOf } from '../DeviceAnswer';
+import { stayHere } from '../steps/DeviceStep';
+
+const TICK_MS = 1000;
+
+export interface StatusSource {
+  request: () => Promise<RestResult>;
+  /** The field of the answer's `data` that holds the status. */
+  field: string;
+  completed: readonly string[];
+  failed: readonly string[];
+  /** Hears every answer first; the status is empty when the request failed. The place for an event or an error. */
+  onAnswer?: (status: string, answer: DeviceAnswer) => void;
+  /** One of these two runs, once, and waits for a covered screen. */
+  onCompleted: () => unknown;
+  onFailed?: (status: string) => unknown;
+}
+
+interface Progress {
+  /** Milliseconds until the service gives the order up. */
+  remaining: number;
+  /** The last one that was answered. */
+  status: string;
+  failedStatus: string | undefined;
+  isChecking: boolean;
+}
+
+class StatusCountdown {
+  readonly state = new ViewState<Progress>({
+    remaining: 0,
+    status: '',
+    failedStatus: undefined,
+    isChecking: false,
+  });
+  private ticker: BackgroundInterval | undefined;
+  private isFinal = false;
+
+  constructor(
+    private readonly life: ScreenLife,
+    private readonly source: { readonly current: StatusSource },
+  ) {}
+
+  readonly check = async (): Promise<void> => {
+    if (this.isFinal || !this.life.isOpen) return;
+    const timeLeft = await this.state.oneAtATime('isChecking', () => this.ask());
+    if (timeLeft && timeLeft > 0) this.setRemaining(timeLeft);
+  };
+
+  readonly stop = (): void => {
+    clearBackgroundInterval(this.ticker);
+    this.ticker = undefined;
+  };
+
+  /** Gives the time that is left, while the order is open. */
+  private async ask(): Promise<number | undefined> {
+    const answer = await answerOf(this.source.current.request());
+    if (!this.life.isOpen) return undefined;
+    const { field, completed, failed, onAnswer, onCompleted, onFailed } = this.source.current;
+    const isRefused = getObjectValue(answer.body, 'success') === false;
+    const status = isRefused ? '' : readText(answer.data, field);
+    onAnswer?.(status, answer);
+    if (!status) return undefined;
+
+    const failedStatus = failed.includes(status) ? status : undefined;
+    this.state.update({ status, failedStatus });
+    if (!failedStatus && !completed.includes(status)) return readNumber(answer.data, 'etaTillFailure');
+
+    this.isFinal = true;
+    this.stop();
+    this.life.whenOnTop(() => (failedStatus ? onFailed?.(failedStatus) : onCompleted()));
+    return undefined;
+  }
+
+  private setRemaining(remaining: number): void {
+    const isNew = remaining !== this.state.value.remaining;
+    this.state.update({ remaining });
+    if (remaining >= TICK_MS) {
+      this.ticker ??= setBackgroundInterval(
+        () => this.setRemaining(this.state.value.remaining - TICK_MS),
+        TICK_MS,
+      );
+      return;
+    }
+    this.stop();
+    // A service that keeps naming the same last moments is not asked without a pause.
+    if (isNew) void this.check();
+  }
+}
+
+/**
+ * Asks for an order's status as the screen opens, counts the service's `etaTillFailure` down and asks again when that
+ * has run out, or on `check`. The first final status ends it. The back key does nothing meanwhile.
+ */
+export const useStatusCountdown = (source: StatusSource): Progress & { check: () => Promise<void> } => {
+  const latest = useLatest(source);
+  const countdown = useDataProvider((life) => new StatusCountdown(life, latest));
+  useOnTopBackHandler(stayHere);
+  useEffect(() => {
+    void countdown.check();
+    return countdown.stop;
+  }, [countdown]);
+  return { ...useObservable(countdown.state), check: countdown.check };
+};

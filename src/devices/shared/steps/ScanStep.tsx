@@ -1,0 +1,109 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+import { useOneAtATime } from '../../../components/hooks/useOneAtATime';
+import { useOnOpen } from '../../../components/hooks/useOnOpen';
+import { CustomDropDown } from '../../../components/pickers/CustomDropDown';
+import { Constants } from '../../../device/scan/Constants';
+import type { RestResult } from '../../../net/types';
+import { CHOOSE_SIM_TYPE, SIM_ERROR, SIM_SELECT_CONFIRM } from '../../speaker/shared/constants/SbFlowTexts';
+import type { DeviceAnswer } from '../DeviceAnswer';
+import { answerOf } from '../DeviceAnswer';
+import type { FlowMoves, Scanner } from '../FlowMoves';
+import { readTexts } from '../plan/DevicePlan';
+import type { StepFrameProps } from './DeviceStep';
+import { DeviceStep, StepPicture } from './DeviceStep';
+
+export const ANY_CODE = [Constants.QRCODE, Constants.BARCODE];
+
+export interface ScanStepProps extends StepFrameProps {
+  moves: FlowMoves;
+  picture: string | undefined;
+  /** Any QR code or barcode, under the step's own title, unless given. */
+  scanner?: Partial<Scanner>;
+  /** The button was pressed. */
+  onOpen?: () => void;
+  /** The code is empty for a scan that gave none. Until this has ended the button spins, and no other code counts. */
+  onCode: (code: string) => unknown;
+  isDisabled?: boolean;
+  /** Above the picture. */
+  children?: ReactNode;
+}
+
+/** Shows where a code is to be found, scans it and has it checked. */
+export const ScanStep = ({ moves, picture, scanner, onOpen, onCode, children, ...frame }: ScanStepProps) => {
+  const [isChecking, check] = useOneAtATime();
+  const scan = () => {
+    onOpen?.();
+    moves.scan({ title: frame.texts.headerTitle ?? '', types: ANY_CODE, ...scanner }, (code) =>
+      check(() => onCode(code)),
+    );
+  };
+  return (
+    <DeviceStep {...frame} onPress={scan} isBusy={isChecking}>
+      {children}
+      <StepPicture uri={picture} />
+    </DeviceStep>
+  );
+};
+
+export interface SimScanStepProps
+  extends Omit<ScanStepProps, 'onOpen' | 'onCode' | 'isDisabled' | 'children'> {
+  /** Asked when the step opens, and on each tap while there are no providers. */
+  fetchProviders: () => Promise<RestResult>;
+  /** The providers' names in the answer; `data.providers` unless given. */
+  readProviders?: (answer: DeviceAnswer) => readonly string[];
+  confirmText?: string;
+  onChoose?: (provider: string) => void;
+  onOpen?: (provider: string) => void;
+  onCode: (code: string, provider: string) => unknown;
+}
+
+const FIELD = { marginHorizontal: 16 };
+
+/** The scan of a SIM card, once its provider has been chosen. */
+export const SimScanStep = ({
+  fetchProviders,
+  readProviders = ({ data }) => readTexts(data, 'providers'),
+  confirmText = SIM_SELECT_CONFIRM,
+  onChoose,
+  onOpen,
+  onCode,
+  ...step
+}: SimScanStepProps) => {
+  const [providers, setProviders] = useState<readonly string[]>([]);
+  const [provider, setProvider] = useState('');
+  const [, run] = useOneAtATime();
+
+  const load = () =>
+    run(async () => {
+      const answer = await answerOf(fetchProviders());
+      setProviders(readProviders(answer));
+      if (!answer.success)
+        step.moves.showError('fetchSimProviders=>failure', { heading: SIM_ERROR, body: answer.errorMsg });
+    });
+  useOnOpen(load);
+
+  const choose = (name = '') => {
+    setProvider(name);
+    onChoose?.(name);
+  };
+
+  return (
+    <ScanStep
+      {...step}
+      isDisabled={!provider}
+      onOpen={() => onOpen?.(provider)}
+      onCode={(code) => onCode(code, provider)}
+    >
+      <CustomDropDown
+        style={FIELD}
+        label={CHOOSE_SIM_TYPE}
+        submitButtonText={confirmText}
+        items={providers.map((value) => ({ value, displayText: value }))}
+        selectedValue={provider}
+        handleSubmit={choose}
+        onDropClicked={providers.length === 0 ? load : undefined}
+      />
+    </ScanStep>
+  );
+};

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
+import { Content } from '../../../components/steps/outcomeStyles';
+import type { SuccessScreenProps } from '../../../components/steps/SuccessScreen';
+import { SuccessScreen } from '../../../components/steps/SuccessScreen';
+import { KefImage } from '../../../uikit/images/KefImage';
+import { Flex1 } from '../../../uikit/layout/FlexLayouts';
+import { H20PrimaryText } from '../../../uikit/text/TextVariants';
+import { Color } from '../../../uikit/tokens/Color';
+import { IMAGE_URL } from '../../speaker/shared/constants/SbFlowImages';
+import { CONGRATULATIONS_MSG, DAZEZADI_LINK_SUCCESS } from '../../speaker/shared/constants/SbFlowTexts';
+import { stayHere } from './DeviceStep';
+
+/** Tells that the merchant's code was right, and moves on by itself. */
+export const MerchantCodeSuccess = (
+  props: Pick<SuccessScreenProps, 'redirectRoute' | 'params' | 'redirectMessage'>,
+) => <SuccessScreen successText="Service Activation code verified successfully" {...props} />;
+
+/** A success behind which there is nothing to go back to: its button is the only way on. */
+export const StepSuccess = (props: SuccessScreenProps) => {
+  useOnTopBackHandler(stayHere);
+  return <SuccessScreen autoRedirect={false} {...props} />;
+};
+
+const Ground = styled.View`
+  flex: 1;
+  background-color: ${Color.Separator.lite};
+`;
+
+const Celebration = KefImage`
+  position: absolute;
+  top: 0;
+  left: 0;
+  right: 0;
+  height: 404px;
+`;
+
+const Device = KefImage`
+  margin-top: 143px;
+`;
+
+const Words = styled(H20PrimaryText)`
+  text-align: center;
+`;
+
+/** The last page of a speaker's setup; `children` is its button. */
+export const DeviceReadyPage = ({
+  picture,
+  children,
+}: {
+  picture: string | undefined;
+  children: ReactNode;
+}) => {
+  useOnTopBackHandler(stayHere);
+  return (
+    <Ground>
+      <Content>
+        <Celebration source={{ uri: IMAGE_URL.CELEBRATION_IMG }} />
+        <Device source={{ uri: picture }} width={242} height={278} />
+        <Words role="heading">{CONGRATULATIONS_MSG}</Words>
+        <Words>{DAZEZADI_LINK_SUCCESS}</Words>
+        <Flex1 />
+      </Content>
+      {children}
+    </Ground>
+  );
+};

@@ -1,0 +1,27 @@
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { readText } from '../../../utils/read';
+import { DeviceReadyPage } from '../../shared/steps/successSteps';
+import { useScreenEvents } from '../../shared/useScreenEvents';
+import { SB_IMAGE_TYPE } from '../shared/constants/SbFlowImages';
+import { QrNudgingEntryButton } from '../shared/QrNudgingEntryButton';
+import { useSbImages } from '../shared/sbImages';
+import { DEPLOYMENT_SCREENS, SbDeploymentProvider } from './SbDeploymentProvider';
+
+/** The deployment's last page. */
+export const SbSuccess = () => {
+  const provider = useDataProvider((life) => new SbDeploymentProvider(life));
+  const imageOf = useSbImages();
+  useScreenEvents(provider.screenFields(ROUTERS.SbSuccess), { isExitBulk: true });
+  return (
+    <DeviceReadyPage picture={imageOf(SB_IMAGE_TYPE.SUCCESS)}>
+      <QrNudgingEntryButton
+        merchantId={provider.merchantId}
+        storeId={provider.storeId}
+        sourceScreen={readText(provider.store.getSourceParams(), 'sourceScreen')}
+        hostScreen={ROUTERS.SbSuccess}
+        flow={DEPLOYMENT_SCREENS}
+      />
+    </DeviceReadyPage>
+  );
+};

@@ -1,0 +1,57 @@
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { ROUTERS } from '../../../../constants/ROUTERS';
+import { CountdownView } from '../../../shared/status/StatusView';
+import { useStatusCountdown } from '../../../shared/status/useStatusCountdown';
+import { SB_ORDER_STATUS } from '../../shared/constants/SbFlowConstants';
+import {
+  DEVICE_MAPPING_ATTEMPT_MSG,
+  ORDER_CHECK_STATUS_TEXT,
+  SB_ORDER_FAILED_MSG,
+} from '../../shared/constants/SbFlowTexts';
+import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
+import { SbMappingDataSource } from '../SbmappingNetworkHelper';
+
+const { ORDER_COMPLETED, ORDER_FAILED, PAYMENT_FAILED } = SB_ORDER_STATUS;
+
+/** Counts down while the fee's outcome is open. */
+export const SbOrderInProgress = () => {
+  const provider = useDeploymentStep(ROUTERS.SbOrderInProgress, SbDeploymentProvider);
+  const { moves } = provider;
+  const { remaining, failedStatus, check } = useStatusCountdown({
+    request: () => SbMappingDataSource.checkOrderStatus(provider.registrationId, provider.merchantId),
+    field: 'orderStatus',
+    completed: [ORDER_COMPLETED],
+    failed: [PAYMENT_FAILED, ORDER_FAILED],
+    onAnswer: (orderStatus, { errorMsg }) =>
+      provider.post(AnalyticsEvents.SB_ORDER_STATUS_CHECK, {
+        success: orderStatus !== '',
+        errorMsg,
+        orderStatus,
+      }),
+    onCompleted: () => moves.push(ROUTERS.SbSetupFeesPaymentSuccess, 'checkOrderStatus=>success'),
+  });
+
+  const onPress = () => {
+    provider.post(AnalyticsEvents.SB_SETUPFEES_CHECK_STATUS_BTN, { orderStatusState: failedStatus });
+    if (failedStatus === ORDER_FAILED) {
+      moves.backTo(ROUTERS.SbScanStoreQR, 'checkStatus=>ORDER_FAILED');
+    } else if (failedStatus) {
+      moves.backTo(ROUTERS.SbSetupFeesInit, 'checkStatus=>isFailed', {
+        params: { isRefresh: { isRefresh: true } },
+      });
+    } else {
+      void check();
+    }
+  };
+
+  return (
+    <CountdownView
+      title={DEVICE_MAPPING_ATTEMPT_MSG}
+      timeText={ORDER_CHECK_STATUS_TEXT}
+      failedText={SB_ORDER_FAILED_MSG}
+      remaining={remaining}
+      isFailed={Boolean(failedStatus)}
+      onPress={onPress}
+    />
+  );
+};

@@ -1,0 +1,80 @@
+import { GeneralConfigKeys } from '../../../../config/families/general/GeneralConfigKeys';
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { ROUTERS } from '../../../../constants/ROUTERS';
+import { readText } from '../../../../utils/read';
+import { mailboxTimeout } from '../../../shared/deviceRequests';
+import { PaymentQrStep, SbPaymentQR } from '../../../shared/payment/PaymentQrStep';
+import {
+  askToCancelDeployment,
+  isPaymentUnderWay,
+  showErrorActionSheet,
+  usePaymentWait,
+} from '../../../shared/payment/usePaymentWait';
+import { stayHere } from '../../../shared/steps/DeviceStep';
+import { DAZEZADI_STEPS } from '../../shared/constants/SbFlowSteps';
+import { RETRY_TEXT } from '../../shared/constants/SbFlowTexts';
+import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
+import { SbMappingDataSource } from '../SbmappingNetworkHelper';
+
+export class SbSetupFeesDataProvider extends SbDeploymentProvider {
+  readonly generatePaymentQR = async (retry: () => void): Promise<string | undefined> => {
+    const answer = await this.ask(SbMappingDataSource.initPayment(this.registrationId, this.merchantId));
+    if (!answer) return undefined;
+    const { errorMsg } = answer;
+    const upiIntent = answer.success ? readText(answer.data, 'upiIntent') : '';
+    this.post(AnalyticsEvents.SB_SETUPFEES_QRINTENT_INIT, { upiIntent, errorMsg });
+    if (upiIntent) return upiIntent;
+
+    if (isPaymentUnderWay(answer)) {
+      this.moves.push(ROUTERS.SbOrderInProgress, 'generatePaymentQR=>ANOTHER_TRANSACTION_IN_PROGRESS');
+    } else {
+      this.moves.showError('generatePaymentQR=>failure', {
+        body: errorMsg,
+        actionText: RETRY_TEXT,
+        action: retry,
+        isCancellable: false,
+      });
+    }
+    return undefined;
+  };
+
+  readonly initSubscriptionFulfillment = async (upiIntent: string, retry: () => void): Promise<void> => {
+    const wait = mailboxTimeout(GeneralConfigKeys.SB_ORDER_FULFILLMENT_MAILBOX_TIMEOUT);
+    const answer = await this.ask(
+      SbMappingDataSource.initOrderFulfillment(this.registrationId, this.merchantId, true, wait),
+    );
+    if (!answer) return;
+    const { errorMsg } = answer;
+    if (answer.success) {
+      this.post(AnalyticsEvents.SB_SETUPFEES_PAYMENT_SUCCESSFUL, { upiIntent });
+      return this.moves.push(ROUTERS.SbSetupFeesPaymentSuccess, 'initSubscriptionFulfillment=>success');
+    }
+
+    if (answer.isTimeout) {
+      this.moves.push(ROUTERS.SbOrderInProgress, 'initSubscriptionFulfillment=>RETRY_COUNT_EXHAUSTED');
+      this.post(AnalyticsEvents.SB_INITSUBSCRIPTION_TIMEOUT, { errorMsg });
+    } else {
+      showErrorActionSheet(this.moves, ROUTERS.SbScanStoreQR, retry);
+    }
+    this.post(AnalyticsEvents.SB_SETUPFEES_PAYMENT_FAILED, { upiIntent, errorMsg });
+  };
+}
+
+/** Step 9: the merchant pays the setup fee on the spot. */
+export const SbSetupFeesInit = ({ isRefresh }: { isRefresh?: unknown }) => {
+  const provider = useDeploymentStep(ROUTERS.SbSetupFeesInit, SbSetupFeesDataProvider);
+  const payment = usePaymentWait({
+    requestIntent: provider.generatePaymentQR,
+    awaitPayment: provider.initSubscriptionFulfillment,
+    refresh: isRefresh,
+  });
+  // Without a code nothing can be paid, and the agent needs another way off this step.
+  const onBack = payment.intent
+    ? stayHere
+    : () => askToCancelDeployment(provider.moves, ROUTERS.SbScanStoreQR);
+  return (
+    <PaymentQrStep texts={DAZEZADI_STEPS.DazezadiScanTestQR} payment={payment} onBack={onBack}>
+      <SbPaymentQR paymentQRIntent={payment.intent} />
+    </PaymentQrStep>
+  );
+};

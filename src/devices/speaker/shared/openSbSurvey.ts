@@ -1,0 +1,78 @@
+import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
+import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
+import { AppConstants } from '../../../constants/AppConstants';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { UserContext } from '../../../context/UserContext';
+import { getTurnmossFormUrlAndUserId } from '../../../forms/getTurnmossFormUrlAndUserId';
+import { showSurveyFormForMeta } from '../../../forms/showSurveyFormForMeta';
+import { showShortToast } from '../../../host/toast';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
+import { TQ_WORK_FLOWS } from './constants/SbFlowConstants';
+import { PAYMENT_SUCCESS, SURVEY_FORM_MANDATORY } from './constants/SbFlowTexts';
+import { SbDataStore } from './SbDataStore';
+
+export interface DeploymentSurvey {
+  merchantId: string;
+  storeId: string;
+  registrationId: string;
+  /** Opens once the form has been submitted. */
+  successRoute: string;
+  /** Shown as the form opens. */
+  toast?: string;
+}
+
+const turnmossSurveyBackHandler = (successRoute: string) => (isSubmitted: boolean) =>
+  isSubmitted
+    ? TrackedNavigationHelper.navigate(
+        successRoute,
+        {},
+        { funcName: 'turnmossSurveyBackHandler', workFlow: TQ_WORK_FLOWS.MAPPING },
+      )
+    : showShortToast(SURVEY_FORM_MANDATORY);
+
+/** The form that ends a speaker's setup and cannot be skipped. Without its address nothing opens, and the button tries again. */
+export const openDeploymentSurvey = async (
+  life: ScreenLife,
+  { merchantId, storeId, registrationId, successRoute, toast }: DeploymentSurvey,
+): Promise<void> => {
+  const formId = AppConstants.SURVEY_FORM_ID.SB_DEPLOY;
+  const isNewest = life.newest('survey');
+  const { uri, userId } = await getTurnmossFormUrlAndUserId(formId);
+  if (!uri || !isNewest()) return;
+  life.whenOnTop(() => {
+    if (toast) showShortToast(toast);
+    showSurveyFormForMeta({
+      uri,
+      formId,
+      context: {
+        formType: formId,
+        userId: userId || `${UserContext.getInstance().getAgentId()}|${registrationId}`,
+        merchantId,
+        storeId,
+      },
+      backHandler: turnmossSurveyBackHandler(successRoute),
+    });
+  });
+};
+
+/** The survey of the running deployment, for the screen that asks. */
+export const openSbSurvey = (life: ScreenLife): Promise<void> => {
+  const { getMerchantId, getStoreId, getRegistrationId } = SbDataStore.getInstance();
+  return openDeploymentSurvey(life, {
+    merchantId: getMerchantId(),
+    storeId: getStoreId(),
+    registrationId: getRegistrationId(),
+    successRoute: ROUTERS.SbSuccess,
+    toast: PAYMENT_SUCCESS,
+  });
+};
+
+export const isMandateEnabled = (): boolean =>
+  Boolean(getGeneralConfigValue(GeneralConfigKeys.ENABLE_UPI_MANDATE));
+
+/** The mandate's information page comes first where there is one. */
+export const mandateStartRoute = (): string =>
+  getGeneralConfigValue(GeneralConfigKeys.UPI_MANDATE_INFO_LINK)
+    ? ROUTERS.MandateLanding
+    : ROUTERS.MandateSetupInit;

@@ -1,0 +1,35 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../dev/host/remoteControl';
+import { press } from './press';
+import { openRouteNames } from './renderScreen';
+
+/* Walks a device flow over the app's own routes. The test runs on fake timers. */
+
+export const letTimePass = (ms: number): Promise<void> => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** Long enough for a sheet to slide out and for a button to take the next press. */
+const SETTLE_MS = 1100;
+
+/** Does something to the app, and waits until it has settled. */
+export async function settle(action: () => unknown = () => {}): Promise<void> {
+  await act(async () => void action());
+  await letTimePass(SETTLE_MS);
+}
+
+export async function tap(...texts: (string | RegExp)[]): Promise<void> {
+  for (const text of texts) {
+    await press(text);
+    await letTimePass(SETTLE_MS);
+  }
+}
+
+/** Opens the scanner with a button and shows it a code of the sample backend. */
+export async function scanWith(button: string, code: string): Promise<void> {
+  await tap(button);
+  await settle(() => remote.scanCode(code));
+}
+
+export const typeMerchantCode = (otp: string): Promise<void> =>
+  act(async () => fireEvent.changeText(screen.getByLabelText('OTP'), otp));
+
+export const topRouteName = (): string | undefined => openRouteNames().at(-1);
