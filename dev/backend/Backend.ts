@@ -63,6 +63,12 @@ export class Backend {
     return outcomes.join(' ');
   }
 
+  reportVerification(entityId: string): void {
+    for (const topic of this.topics()) {
+      topic.onVerified?.(this.world, entityId);
+    }
+  }
+
   /** The families of remote settings that are delivered while these switches are on. */
   settings(switchesOn: string[]): Record<string, unknown> {
     const switches = [...this.switches()];

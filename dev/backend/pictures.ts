@@ -39,6 +39,14 @@ const sampleDrawings: [RegExp, string][] = [
   [/\/(no[-_]|error)/, drawing('#e37400', letters('!', 30))],
   [/\/sos/, drawing('#d5473d', letters('SOS', 15))],
   [/\/map\//, mapPin],
+  [/\/banks\//, svg('80 52 40 40', `<circle cx="100" cy="72" r="20" fill="#2f4858"/>${letters('₹', 22)}`)],
+  [
+    /blurred/,
+    svg(
+      '0 0 288 120',
+      '<path d="M24 60h1M76 44h150M76 78h100" stroke="#dfe3e8" stroke-width="22" stroke-linecap="round"/>',
+    ),
+  ],
   [/logo/, drawing('#0070d9', letters('Z', 26))],
   [/tracking|hotspot/, drawing('#0070d9', PIN)],
   [/./, drawing('#0070d9', TICK)],

@@ -50,6 +50,8 @@ export interface Topic {
   codes?: Record<string, Code>;
   /** What the outside world can do. Topics may share a label: each one's event then runs. */
   outside?: Record<string, OutsideEvent>;
+  /** The host's identity verification of a merchant or an agent has ended. */
+  onVerified?: (world: World, entityId: string) => void;
   /** Remote settings that the sample server always delivers. */
   settings?: Settings;
   /** Remote settings that choose another version of a flow; all are off at first. */

@@ -173,6 +173,7 @@ export const remote = {
       throw new Error('No verification was started');
     }
     host.journey = null;
+    host.backend.reportVerification(journey.entityId);
     setAppState(host.screen, 'active');
     remote.push({ key: journey.returnRoute, params: { meta: journey.extras } });
   },

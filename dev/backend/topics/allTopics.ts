@@ -8,6 +8,7 @@ import { helpTopic } from './help/helpTopic';
 import { homeTopic } from './home/homeTopic';
 import { meetingsTopic } from './meetings/meetingsTopic';
 import { merchantsTopic } from './merchants/merchantsTopic';
+import { onboardingTopic } from './onboarding/onboardingTopic';
 import { passcodesTopic } from './passcodes/passcodesTopic';
 import { paymentsTopic } from './payments/paymentsTopic';
 import { sectorsTopic } from './sectors/sectorsTopic';
@@ -26,6 +27,7 @@ export const allTopics = (): Topic[] => [
   homeTopic,
   meetingsTopic,
   merchantsTopic,
+  onboardingTopic,
   passcodesTopic,
   paymentsTopic,
   sectorsTopic,

@@ -156,7 +156,8 @@ function numberedShop(number: number, stage: Stage, metres: number): Shop {
 }
 
 const stages = Object.values(onboardingStages.MO_STAGES_MAP);
-const hasReached = (stage: Stage, step: Stage): boolean => stages.indexOf(stage) >= stages.indexOf(step);
+export const hasReached = (stage: Stage, step: Stage): boolean =>
+  stages.indexOf(stage) >= stages.indexOf(step);
 
 /** The named shops, 45 more active ones, and close by an unfinished one for each other stage, a second for the first. */
 const shops = (): Shop[] => [

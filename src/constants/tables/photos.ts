@@ -46,6 +46,9 @@ export const photos = {
   },
   IMAGE_URL: {
     EMPTY_TASK_BG: imageUrl('/images/zub/1120/480/empty-task-bg.png'),
+    BLURRED_BANK: imageUrl('/images/zub/1120/480/blurred_bank_section.png'),
+    IVR_MISSED_CALL: imageUrl('/images/zub/1120/480/ivr-missed-call.png'),
+    NO_BANKS: imageUrl('/images/zub/1120/480/no_banks.png'),
     NO_BRANDING_QR: imageUrl('/images/zub/1120/480/no-branding-qr.png'),
     NO_BRANDING: imageUrl('/images/zub/1120/480/no-branding.png'),
     NO_GPS: imageUrl('/images/zub/1120/480/no-gps.png'),

@@ -1,0 +1,63 @@
+import { failure, field, ok, textField } from '../../answers';
+import type { ServerAnswer, ServerRequest, Service } from '../../types';
+import type { Merchant, Stage } from '../../world/merchants';
+import type { World } from '../../world/World';
+import { advanceStage, documentsOf, kycOf } from './records';
+
+/** Any other well-formed number is verified. */
+export const KYC_NUMBERS = { unverified: 'UNVER1234U', nameMismatch: 'MISMA1234M' };
+
+function checkNumber(world: World, request: ServerRequest): ServerAnswer {
+  const merchant = world.merchant(field(request, 'merchantId'));
+  const idNumber = textField(request, 'idNumber');
+  if (idNumber.includes(KYC_NUMBERS.nameMismatch)) {
+    return failure(400, 'NAME_MISMATCH', 'The names differ', { accountHolderName: merchant.ownerName });
+  }
+  const verified = !idNumber.includes(KYC_NUMBERS.unverified);
+  const kyc = kycOf(world, merchant);
+  const kycIdType = textField(request, 'idType') || textField(request, 'migrationStep');
+  kyc.history.unshift({
+    date: Date.now(),
+    kycDocList: [{ kycIdType, kycState: verified ? 'VERIFIED' : 'PENDING', images: [] }],
+  });
+  if (verified) {
+    kyc.panVerified = true;
+    merchant.kycState = 'VERIFIED';
+    advanceStage(merchant, BEFORE_ID_PROOF, 'ID_PROOF_ADDED');
+  }
+  return ok({ verified, accountName: merchant.ownerName });
+}
+
+const BEFORE_ID_PROOF: Stage[] = [
+  'ACCOUNT_LINKED',
+  'PENNY_INIT',
+  'PAN_CAPTURED',
+  'GST_CAPTURED',
+  'AUTO_KYC_SUBMITTED',
+];
+
+function submitManually(world: World, merchant: Merchant): ServerAnswer {
+  const kyc = kycOf(world, merchant);
+  const proofs = documentsOf(world).filter(
+    ({ merchantId, category }) => merchantId === merchant.merchantId && category === 'ID_PROOF',
+  );
+  kyc.manualKycSubmitted = true;
+  kyc.history.unshift({
+    date: Date.now(),
+    kycDocList: proofs.map(({ type, id }) => ({ kycIdType: type, kycState: 'PENDING', images: [id] })),
+  });
+  advanceStage(merchant, BEFORE_ID_PROOF, 'ID_PROOF_ADDED');
+  return ok();
+}
+
+export const kycAnswers: Service = (world) => ({
+  'POST apis/merchant-onboarding/v1/merchant/kyc': (request) => checkNumber(world, request),
+  'POST apis/merchant-onboarding/v1/merchant/kyc/consent': ({ query }) => {
+    kycOf(world, world.merchant(query.merchantId)).consents.add(query.kycConsentDoc ?? '');
+    return ok();
+  },
+  'POST apis/merchant-onboarding/v3/fos-app/merchant/kyc/history': (request) =>
+    ok({ data: kycOf(world, world.merchant(field(request, 'merchantId'))).history }),
+  'POST apis/merchant-onboarding/v3/fos-app/merchant/p2p/kyc/manualVerification': (request) =>
+    submitManually(world, world.merchant(field(request, 'merchantId'))),
+});

@@ -1,0 +1,161 @@
+import { readFlag } from '../../../../src/utils/read';
+import { failure, field, numberField, ok, textField } from '../../answers';
+import type { ServerAnswer, ServerRequest, Service } from '../../types';
+import { categoryPath } from '../../world/categories';
+import type { Merchant } from '../../world/merchants';
+import type { World } from '../../world/World';
+import { linkedAccountsOf } from './bankAnswers';
+import {
+  addStore,
+  advanceStage,
+  kycOf,
+  qrRecordsOf,
+  readAddress,
+  readCategoryId,
+  readPlace,
+  storeRecord,
+} from './records';
+
+function merchantRecord(world: World, merchant: Merchant, flags: unknown): object {
+  const stores = world.storesOf(merchant.merchantId);
+  const qrCodes = qrRecordsOf(world, stores);
+  const kyc = kycOf(world, merchant);
+  const [superCategory, category, subCategory] = categoryPath(merchant.categoryId);
+  const optional = {
+    stores: stores.map(storeRecord),
+    qrCodes,
+    bankAccount: merchant.bankAccount,
+    impsAllowed: true,
+    manualKycSubmitted: kyc.manualKycSubmitted,
+  };
+  return {
+    merchantId: merchant.merchantId,
+    merchantType: merchant.kycState === 'VERIFIED' ? 'OFFLINE_UNORGANISED' : 'P2P_MERCHANT',
+    merchantName: merchant.name,
+    businessName: merchant.ownerName,
+    phoneNumber: merchant.phoneNumber,
+    email: merchant.email,
+    superCategoryId: superCategory?.categoryNodeId,
+    categoryId: category?.categoryNodeId,
+    subCategoryId: subCategory?.categoryNodeId,
+    superCategory: superCategory?.value,
+    category: category?.value,
+    subCategory: subCategory?.value,
+    address: { ...merchant.address, ...stores[0]?.place },
+    onboardingStage: merchant.stage,
+    kycState: merchant.kycState,
+    qrCodeCount: qrCodes.length,
+    idAttempted: kyc.history.length > 0,
+    panVerified: kyc.panVerified,
+    nonPanConsent: kyc.consents.has('FORM_60'),
+    pobSelfDeclarationConsent: kyc.consents.has('POB_SELF_DECLARATION'),
+    kycWorkflowError: merchant.stage === 'DROPPED' ? { code: 'INVALID_KYC' } : undefined,
+    ...Object.fromEntries(Object.entries(optional).filter(([name]) => readFlag(flags, name))),
+  };
+}
+
+const listRow = ({ merchantId, name, stage, phoneNumber, createdAt }: Merchant) => ({
+  merchantId,
+  name,
+  onboardingStage: stage,
+  phoneNumber,
+  updatedAt: createdAt,
+});
+
+function createMerchant(world: World, request: ServerRequest): ServerAnswer {
+  const phoneNumber = textField(request, 'phoneNumber');
+  if (!request.merchantToken) return failure(400, 'SMS_VERIFICATION_EXPIRED', 'No passcode was verified');
+  if (world.merchants.some((known) => known.phoneNumber === phoneNumber)) {
+    return failure(400, 'DUPLICATE_PHONE_NUMBER_VALIDATION_ERROR', 'The number is taken');
+  }
+  const merchant: Merchant = {
+    merchantId: world.nextId('M250000'),
+    name: textField(request, 'merchantName'),
+    ownerName: textField(request, 'businessName'),
+    phoneNumber,
+    email: textField(request, 'email'),
+    stage: 'CREATED',
+    categoryId: readCategoryId(request.body),
+    address: readAddress(field(request, 'address')),
+    bankAccount: null,
+    kycState: null,
+    agentId: request.agentId,
+    createdAt: Date.now(),
+  };
+  const { storeId } = addStore(world, merchant, merchant.name, field(request, 'address'));
+  world.merchants.push(merchant);
+  return ok({ merchantId: merchant.merchantId, storeId });
+}
+
+function listUnfinished(world: World, request: ServerRequest): ServerAnswer {
+  const agentId = textField(request, 'agentId') || request.agentId;
+  const pageSize = numberField(request, 'pageSize', 15);
+  const first = (numberField(request, 'pageNo', 1) - 1) * pageSize;
+  const rows = world.merchants
+    .filter((merchant) => merchant.agentId === agentId && merchant.stage !== 'ACTIVE')
+    .sort((a, b) => b.createdAt - a.createdAt);
+  return ok({ response: rows.slice(first, first + pageSize).map(listRow), total: rows.length });
+}
+
+/** A merchant from the phone check to activation. */
+export const merchantAnswers: Service = (world) => ({
+  'POST apis/merchant-onboarding/v3/fos-app/merchants/phone': (request) => {
+    const known = world.merchants.find(
+      ({ phoneNumber }) => phoneNumber === textField(request, 'phoneNumber'),
+    );
+    return ok(
+      known
+        ? {
+            merchantExists: true,
+            merchantId: known.merchantId,
+            active: known.stage === 'ACTIVE',
+            createdAt: known.createdAt,
+          }
+        : { merchantExists: false },
+    );
+  },
+  'POST apis/merchant-onboarding/v3/fos-app/merchants': (request) => createMerchant(world, request),
+  'POST apis/merchant-onboarding/v3/fos-app/merchant/listing': (request) => listUnfinished(world, request),
+  'POST apis/merchant-onboarding/v2/merchants/:merchantId': ({ params, body }) =>
+    ok(merchantRecord(world, world.merchant(params.merchantId), body)),
+  'PUT apis/merchant-onboarding/v3/fos-app/merchants/:merchantId': (request) => {
+    const merchant = world.merchant(request.params.merchantId);
+    merchant.name = textField(request, 'merchantName') || merchant.name;
+    merchant.ownerName = textField(request, 'businessName') || merchant.ownerName;
+    merchant.email = textField(request, 'email') || merchant.email;
+    merchant.categoryId = readCategoryId(request.body) || merchant.categoryId;
+    return ok();
+  },
+  'PUT apis/merchant-onboarding/v3/fos-app/merchants/:merchantId/address': ({ params, body }) => {
+    const address = readAddress(body);
+    world.merchant(params.merchantId).address = address;
+    Object.assign(world.storesOf(params.merchantId)[0] ?? {}, { address, place: readPlace(body) });
+    return ok();
+  },
+  'POST apis/merchant-onboarding/v1/zv/workflow/fos/init': (request) => {
+    const merchant = world.merchant(field(request, 'merchantId'));
+    advanceStage(merchant, ['BRANDING_ADDED'], 'VERIFICATION_INITIATED');
+    return ok({ verificationId: world.nextId('verification-'), onboardingStage: merchant.stage });
+  },
+  // The outcome of a verification has been checked by the time that the agent asks.
+  'GET apis/merchant-onboarding/v3/fos-app/merchants/:merchantId/stage': ({ params }) => {
+    const merchant = world.merchant(params.merchantId);
+    advanceStage(merchant, ['VERIFICATION_CALLBACK_RECEIVED'], 'VERIFICATION_CALLBACK_PROCESSED');
+    return ok({ onboardingStage: merchant.stage });
+  },
+  'PUT apis/merchant-onboarding/v3/fos-app/merchants/:merchantId/:storeId/activate': ({ params }) => {
+    const merchant = world.merchant(params.merchantId);
+    if (merchant.stage !== 'QR_DOC_ADDED') return failure(400, 'DOC_MISSING', 'A step is missing');
+    merchant.stage = 'ACTIVE';
+    return ok({ message: `${merchant.name} can now take payments` });
+  },
+});
+
+/** The host's verification of a merchant has ended, and has told the service of the identity and the account. */
+export function receiveVerification(world: World, merchantId: string): void {
+  const merchant = world.merchants.find((known) => known.merchantId === merchantId);
+  if (merchant?.stage !== 'VERIFICATION_INITIATED') return;
+  merchant.stage = 'VERIFICATION_CALLBACK_RECEIVED';
+  merchant.kycState = 'VERIFIED';
+  merchant.bankAccount ??= linkedAccountsOf(merchant)[0] ?? null;
+}
