@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../dev/host/remoteControl';
-import { press } from './press';
 import { openRouteNames } from './renderScreen';
 
 /* Walks a device flow over the app's own routes. The test runs on fake timers. */
@@ -17,10 +16,7 @@ export async function settle(action: () => unknown = () => {}): Promise<void> {
 }
 
 export async function tap(...texts: (string | RegExp)[]): Promise<void> {
-  for (const text of texts) {
-    await press(text);
-    await letTimePass(SETTLE_MS);
-  }
+  for (const text of texts) await settle(() => fireEvent.press(screen.getByText(text)));
 }
 
 /** Opens the scanner with a button and shows it a code of the sample backend. */

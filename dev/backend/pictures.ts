@@ -1,4 +1,5 @@
 import { deploymentSettings } from '../../src/constants/deploymentSettings';
+import { speakerPictures } from './speakerPictures';
 
 const svg = (viewBox: string, content: string): string =>
   `data:image/svg+xml,${encodeURIComponent(
@@ -36,6 +37,7 @@ const mapPin = svg(
 
 /** Drawings on the company's picture server, by what their addresses say; the last one stands for all others. */
 const sampleDrawings: [RegExp, string][] = [
+  ...speakerPictures.map(([name, viewBox, content]): [RegExp, string] => [name, svg(viewBox, content)]),
   [/\/(no[-_]|error)/, drawing('#e37400', letters('!', 30))],
   [/\/sos/, drawing('#d5473d', letters('SOS', 15))],
   [/\/map\//, mapPin],

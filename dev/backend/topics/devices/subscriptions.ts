@@ -18,7 +18,7 @@ export const SPEAKER_VARIANTS = [
 export const SPEAKER_LANGUAGES = [
   { id: 'en', language: 'English', displayName: 'English (India)' },
   { id: 'hi', language: 'Hindi', displayName: 'हिन्दी' },
-  { id: 'kn', language: 'Kannada', displayName: 'ಕನ್ನಡ' },
+  { id: 'mr', language: 'Marathi', displayName: 'मराठी' },
 ];
 
 const plan = (

@@ -1,8 +1,9 @@
-import { readFlag } from '../../../../src/utils/read';
+import { readFlag, readRecord } from '../../../../src/utils/read';
 import { failure, field, numberField, ok, textField } from '../../answers';
 import type { ServerAnswer, ServerRequest, Service } from '../../types';
 import { categoryPath } from '../../world/categories';
 import type { Merchant } from '../../world/merchants';
+import { MERCHANTS } from '../../world/sampleMerchants';
 import type { World } from '../../world/World';
 import { linkedAccountsOf } from './bankAnswers';
 import {
@@ -42,6 +43,8 @@ function merchantRecord(world: World, merchant: Merchant, flags: unknown): objec
     category: category?.value,
     subCategory: subCategory?.value,
     address: { ...merchant.address, ...stores[0]?.place },
+    // At this tier a speaker's deployment begins with a reminder.
+    censusTier: merchant.merchantId === MERCHANTS.noor ? 'TIER4' : 'TIER1',
     onboardingStage: merchant.stage,
     kycState: merchant.kycState,
     qrCodeCount: qrCodes.length,
@@ -116,8 +119,14 @@ export const merchantAnswers: Service = (world) => ({
   },
   'POST apis/merchant-onboarding/v3/fos-app/merchants': (request) => createMerchant(world, request),
   'POST apis/merchant-onboarding/v3/fos-app/merchant/listing': (request) => listUnfinished(world, request),
-  'POST apis/merchant-onboarding/v2/merchants/:merchantId': ({ params, body }) =>
-    ok(merchantRecord(world, world.merchant(params.merchantId), body)),
+  'POST apis/merchant-onboarding/v2/merchants/:merchantId': ({ params, query, body }) =>
+    // The device flows name a store and no flags; they read the stores too.
+    ok(
+      merchantRecord(world, world.merchant(params.merchantId), {
+        stores: Boolean(query.storeId),
+        ...readRecord(body, ''),
+      }),
+    ),
   'PUT apis/merchant-onboarding/v3/fos-app/merchants/:merchantId': (request) => {
     const merchant = world.merchant(request.params.merchantId);
     merchant.name = textField(request, 'merchantName') || merchant.name;

@@ -13,7 +13,7 @@ export const makeLandingPageStyles = ({ color }: DefaultTheme) => {
   return StyleSheet.create({
     container: { flexGrow: 1, gap: 8, padding: 8, backgroundColor: color.separator.lite },
     section: { ...card, flexGrow: 1, overflow: 'hidden' },
-    imageContainer: { flexGrow: 55, minHeight: 200 },
+    imageContainer: { flexGrow: 55, flexBasis: 200 },
     backgroundImage: { position: 'absolute', top: 0, left: '-5%', width: '110%', height: '100%' },
     deviceImage: { position: 'absolute', top: '8%', width: '100%', height: '90%' },
     introductionInfoContainer: {

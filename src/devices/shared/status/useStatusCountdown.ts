@@ -47,15 +47,23 @@ class StatusCountdown {
   });
   private ticker: BackgroundInterval | undefined;
   private isFinal = false;
+  private requestsOut = 0;
 
   constructor(
     private readonly life: ScreenLife,
     private readonly source: { readonly current: StatusSource },
   ) {}
 
+  /** A request that hangs doesn't hold up the next one: asking changes nothing. */
   readonly check = async (): Promise<void> => {
     if (this.isFinal || !this.life.isOpen) return;
-    const timeLeft = await this.state.oneAtATime('isChecking', () => this.ask());
+    this.requestsOut += 1;
+    this.state.update({ isChecking: true });
+    const answer = await answerOf(this.source.current.request());
+    this.requestsOut -= 1;
+    this.state.update({ isChecking: this.requestsOut > 0 });
+    if (this.isFinal || !this.life.isOpen) return;
+    const timeLeft = this.take(answer);
     if (timeLeft && timeLeft > 0) this.setRemaining(timeLeft);
   };
 
@@ -65,9 +73,7 @@ class StatusCountdown {
   };
 
   /** Gives the time that is left, while the order is open. */
-  private async ask(): Promise<number | undefined> {
-    const answer = await answerOf(this.source.current.request());
-    if (!this.life.isOpen) return undefined;
+  private take(answer: DeviceAnswer): number | undefined {
     const { field, completed, failed, onAnswer, onCompleted, onFailed } = this.source.current;
     const isRefused = getObjectValue(answer.body, 'success') === false;
     const status = isRefused ? '' : readText(answer.data, field);

@@ -72,7 +72,7 @@ export const SimScanStep = ({
 }: SimScanStepProps) => {
   const [providers, setProviders] = useState<readonly string[]>([]);
   const [provider, setProvider] = useState('');
-  const [, run] = useOneAtATime();
+  const [isLoading, run] = useOneAtATime();
 
   const load = () =>
     run(async () => {
@@ -102,7 +102,7 @@ export const SimScanStep = ({
         items={providers.map((value) => ({ value, displayText: value }))}
         selectedValue={provider}
         handleSubmit={choose}
-        onDropClicked={providers.length === 0 ? load : undefined}
+        onDropClicked={providers.length === 0 && !isLoading ? load : undefined}
       />
     </ScanStep>
   );

@@ -1,0 +1,51 @@
+/* The speaker flows' pictures as [address, view box, drawing]; the first whose address matches counts. */
+
+const squares = (x: number, y: number) =>
+  `<g transform="translate(${x} ${y})"><rect width="60" height="60" fill="#fff"/><path d="M8 8h14v14H8zM38 8h14v14H38zM8 38h14v14H8z" fill="none" stroke="#222" stroke-width="4"/><path d="M34 34h8v8h-8zM46 46h8v8h-8z" fill="#222"/></g>`;
+
+const body = (face: string) => `<rect x="45" y="20" width="110" height="180" rx="18" fill="#2f4858"/>${face}`;
+const front = (light: string) =>
+  body(
+    `<circle cx="100" cy="38" r="6" fill="${light}"/>${squares(70, 56)}<circle cx="100" cy="158" r="28" fill="#7b94a8"/>`,
+  );
+const SIM =
+  '<path d="M70 70h45l15 15v65H70z" fill="#fff" stroke="#7b94a8" stroke-width="3"/><rect x="83" y="100" width="34" height="34" rx="5" fill="#e0b341"/>';
+const confetti = ['#0070d9', '#e37400', '#3c9a5f']
+  .map(
+    (colour, row) =>
+      `<path d="M${10 + row * 17} ${30 + row * 38}q90 -40 190 10" fill="none" stroke="${colour}" stroke-width="5" stroke-dasharray="5 29"/>`,
+  )
+  .join('');
+
+export const speakerPictures: [RegExp, string, string][] = [
+  [
+    /tq.*\/watch/,
+    '0 0 22 22',
+    '<circle cx="11" cy="11" r="10" fill="#0070d9"/><path d="M8 6l8 5-8 5z" fill="#fff"/>',
+  ],
+  [
+    /limited-offer/,
+    '0 0 115 12',
+    '<path d="M0 0h115l-6 12H0z" fill="#3c9a5f"/><text x="6" y="9" font-family="sans-serif" font-size="8" fill="#fff">LIMITED PERIOD OFFER</text>',
+  ],
+  [/celebration/, '0 0 200 220', confetti],
+  [
+    /tq.*\/branding/,
+    '0 0 100 108',
+    '<rect width="100" height="108" fill="#e3effa"/><text x="50" y="20" text-anchor="middle" font-family="sans-serif" font-weight="bold" font-size="9" fill="#0070d9">Scan and pay</text><rect x="7" y="55" width="22" height="38" rx="4" fill="#2f4858"/><circle cx="18" cy="80" r="7" fill="#7b94a8"/>',
+  ],
+  [
+    /qr-board/,
+    '0 0 200 220',
+    `<rect x="50" y="40" width="100" height="130" rx="8" fill="#0070d9"/>${squares(70, 80)}<path d="M40 176h120" stroke="#7b94a8" stroke-width="10"/>`,
+  ],
+  [/sim-packet/, '0 0 200 220', SIM],
+  [/tq.*sim\w*\.png/i, '0 0 200 220', body(SIM)],
+  [
+    /tq.*bottom/,
+    '0 0 200 220',
+    `<rect x="30" y="65" width="140" height="90" rx="18" fill="#2f4858"/>${squares(70, 80)}`,
+  ],
+  [/led-image|_LED/, '0 0 200 220', front('#4db5ff')],
+  [/[/-]tq[-./]/, '0 0 200 220', front('#7b94a8')],
+];

@@ -1,0 +1,61 @@
+import { act } from '@testing-library/react-native';
+import { remote } from '../../../../dev/host/remoteControl';
+import { deliverSettings } from '../../../../test/deliverSettings';
+import { press } from '../../../../test/press';
+import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { getObjectValue } from '../../../utils/object';
+import { QrNudgingEntryButton } from './QrNudgingEntryButton';
+
+const NUDGES = 'GET apis/vesko/v1/qr/nudges';
+
+const LastPage = () => (
+  <QrNudgingEntryButton
+    merchantId="M1"
+    storeId="S1"
+    sourceScreen="TaskSteps"
+    hostScreen="SbSuccess"
+    flow={[]}
+  />
+);
+
+const open = () =>
+  renderScreen({ route: 'SbSuccess', screen: LastPage, beneath: ['TaskSteps', 'SbScanStoreQR'] });
+
+it('ends the flow without a request while nudging is off', async () => {
+  await open();
+  await press('PROCEED');
+  expect(openRouteNames()).toEqual(['TaskSteps']);
+  expect(remote.requests(NUDGES)).toEqual([]);
+});
+
+it.each([
+  { success: true, data: { totalQrNudges: 0 } },
+  { success: false, data: { totalQrNudges: 2 } },
+])('ends the flow after %j', async (body) => {
+  await deliverSettings('QR nudging after a speaker');
+  remote.answer(NUDGES, body);
+  await open();
+  await press('ADD QR');
+  expect(openRouteNames()).toEqual(['TaskSteps']);
+});
+
+it('has the missing QR codes added before the flow ends', async () => {
+  const nudgingData = { totalQrNudges: 2, nudgesCountByType: { REGULAR_STAND: 2 } };
+  await deliverSettings('QR nudging after a speaker');
+  remote.answer(NUDGES, { success: true, data: nudgingData });
+  await open();
+  await press('ADD QR');
+  const top = openRoutes().at(-1);
+  expect(top).toMatchObject({
+    name: 'AddQRPOS',
+    params: {
+      nudgingData,
+      sourceScreen: 'SbSuccess',
+      currentMerchantDetails: { merchantId: 'M1', currentStoreId: 'S1' },
+    },
+  });
+
+  const complete = getObjectValue(top, 'params.tqDeploymentNudgingCompletionHandler') as () => void;
+  await act(async () => complete());
+  expect(openRouteNames()).toEqual(['TaskSteps']);
+});
