@@ -1,10 +1,14 @@
-import type { tasks } from '../../../src/constants/tables/tasks';
+import type { TaskStatus } from '../../../src/features/tasks/shared/taskEnums';
+import { flowTasks } from './flowTasks';
 import { AGENT } from './people';
 import { STORES } from './sampleMerchants';
+import { type SampleStep, TASK_KINDS } from './taskKinds';
 import type { World } from './World';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
+
+const OUTCOMES = ['COMPLETED', 'VERIFICATION_SUCCESS', 'VERIFICATION_FAILED'] as const;
 
 export interface Task {
   taskInstanceId: string;
@@ -14,26 +18,29 @@ export interface Task {
   points: number;
   badges: string[];
   storeId: string;
-  status: keyof typeof tasks.TASK_STATUS;
+  status: keyof typeof TaskStatus;
   /** The agent who has it; null while anybody may take it. */
   holderId: string | null;
   reminderAt: number | null;
   dueDate: number;
   completedOn: number | null;
+  steps: SampleStep[];
+  /** Facts by name, which the steps' params may name; LEAD_INTENT is the status of a lead. */
+  facts?: Record<string, string>;
+  /** What the list of all tasks of one action goes by. */
+  actionId?: string;
+  isEscalated?: boolean;
+  /** What the agent sent along on completing it. */
+  completionMeta?: unknown;
 }
-
-const kinds = [
-  { taskType: 'DEVICE_DEPLOYMENT', description: 'Deploy a speaker', points: 40, badges: ['HIGH_PRIORITY'] },
-  { taskType: 'STORE_AUDIT', description: 'Check the QR code at the counter', points: 15, badges: [] },
-  { taskType: 'LEAD', description: 'Follow up: interested in a card machine', points: 25, badges: [] },
-] as const;
 
 /** A task that the agent has been given, due in three days; `more` says what else it is. */
 export function newTask(storeId: string, kindIndex: number, more: Partial<Task> = {}): Task {
-  const kind = kinds[kindIndex % kinds.length] ?? kinds[0];
+  const kind = TASK_KINDS[kindIndex % TASK_KINDS.length] ?? TASK_KINDS[0];
   return {
     ...kind,
     badges: [...kind.badges],
+    facts: { ...kind.facts },
     taskInstanceId: `TI-${storeId}-${kindIndex}`,
     taskDefinitionId: `TD-${more.taskType ?? kind.taskType}`,
     storeId,
@@ -61,9 +68,12 @@ export function sampleTasks(world: World): Task[] {
   );
   const held = (index: number): Partial<Task> => {
     if (index % 5 === 3) {
-      return { status: 'COMPLETED', completedOn: now - index * HOUR };
+      const status = OUTCOMES[index % OUTCOMES.length];
+      return { status, completedOn: now - DAY * (index < 20 ? 1 : 3) };
     }
-    return index % 5 === 4 ? { holderId: colleagues[index % colleagues.length]?.userId ?? null } : {};
+    return index % 5 === 4
+      ? { holderId: colleagues[index % colleagues.length]?.userId ?? null, isEscalated: true }
+      : {};
   };
   return [
     ...named.flatMap((storeId, index) => [
@@ -71,8 +81,11 @@ export function sampleTasks(world: World): Task[] {
       newTask(storeId, index + 1),
     ]),
     ...others.flatMap(({ storeId }, index) => [
-      newTask(storeId, index, { status: 'AVAILABLE', holderId: null }),
+      newTask(storeId, index, { status: 'AVAILABLE', holderId: null, isEscalated: index % 9 === 0 }),
       newTask(storeId, index + 1, held(index)),
     ]),
+    ...flowTasks().map(({ storeId, ...task }, index) =>
+      newTask(storeId, 1, { taskInstanceId: `TI-FLOW-${index + 1}`, ...task }),
+    ),
   ];
 }

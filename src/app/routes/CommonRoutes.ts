@@ -1,7 +1,5 @@
 import { ROUTERS } from '../../constants/ROUTERS';
 import { SectorDicoverySearch } from '../../features/sectors/discovery/SectorDicoverySearch';
-import { lazyScreen } from '../../navigation/lazyScreen';
-import { SceneBuilder } from '../../navigation/SceneBuilder';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
 import { AddressUpdateSuccess } from '../../screens/common/addressUpdate/AddressUpdateSuccess';
 import { HelpFaqContainer } from '../../screens/common/help/HelpFaqContainer';
@@ -15,13 +13,11 @@ import { UserKycContainer } from '../../screens/dashboard/kyc/UserKycContainer';
 import { DashboardLanding } from '../../screens/dashboard/landing/DashboardLanding';
 import { LoginScreen } from '../../screens/login/LoginScreen';
 import { VerifyOtp } from '../../screens/login/VerifyOtp';
-import { PlaceholderBar } from '../../screens/placeholder/PlaceholderScreen';
 import { SplashScreen } from '../../screens/splash/SplashScreen';
 import { EditImagesTabs } from './EditImagesTabs';
-import { TaskTabs } from './TaskTabs';
 import { upcomingScreen } from './upcomingRoutes';
 
-/** Dashboard, start and sign-in, and the screens of the older merchant, store, sector, task and help features. */
+/** Dashboard, start and sign-in, and the screens of the older merchant, store, sector and help features. */
 export class CommonRoutes extends SceneGroup {
   constructor() {
     super([
@@ -70,25 +66,12 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.HelpOptions, () => HelpOptions),
       scene(ROUTERS.ViewTickets, () => ViewTicketsContainer),
       scene(ROUTERS.AgentActivityMap, upcomingScreen),
-      scene(ROUTERS.TaskList, upcomingScreen),
-      scene(ROUTERS.TaskSteps, upcomingScreen),
-      scene(ROUTERS.TaskSuccess, upcomingScreen),
       scene(ROUTERS.TurnmossSurvey, () => TurnmossSurveyContainer),
-      scene(ROUTERS.MapView, upcomingScreen),
       scene(ROUTERS.AllAgentsList, upcomingScreen),
-      scene(ROUTERS.FilteredTaskList, upcomingScreen),
-      scene(ROUTERS.ReminderScreen, upcomingScreen),
       scene('PendingOnboarding', upcomingScreen),
       scene(ROUTERS.ConfirmMissedCall, upcomingScreen),
       scene(ROUTERS.FseDetails, upcomingScreen),
       scene(ROUTERS.ScorecardScreen, upcomingScreen),
-      new SceneBuilder(
-        ROUTERS.TaskSearch,
-        lazyScreen(() => TaskTabs),
-      )
-        .addHideNavNar(false)
-        .addNavNar(lazyScreen(() => PlaceholderBar))
-        .build(),
       scene(ROUTERS.SectorDicoverySearch, () => SectorDicoverySearch),
       // Agents prove their own identity, nobody else's.
       scene(ROUTERS.UserKycContainer, () => UserKycContainer, { reservedParams: ['userProfile'] }),
@@ -100,9 +83,6 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.ServiceableAgent, upcomingScreen),
       scene(ROUTERS.AddressCorrection, upcomingScreen),
       scene(ROUTERS.AddressUpdateSuccess, () => AddressUpdateSuccess, { leadsTo: ROUTERS.ZubDashboard }),
-      scene(ROUTERS.TaskCommentsScreen, upcomingScreen),
-      scene(ROUTERS.AccessHotspot, upcomingScreen),
-      scene(ROUTERS.HotspotMapView, upcomingScreen),
       scene(ROUTERS.MerchantTickets, upcomingScreen),
       scene(ROUTERS.OrderList, upcomingScreen),
       scene(ROUTERS.PersistentNotification, () => PersistentNotificationContainer),

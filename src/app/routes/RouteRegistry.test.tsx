@@ -38,14 +38,12 @@ it('registers every route name once, save tab keys and names without a screen', 
   const missing = Object.values(ROUTERS).filter((name) => !names.includes(name));
   expect(missing.sort()).toEqual([...tabs, ...withoutScreen].sort());
   expect(new Set(names).size).toBe(names.length);
-  expect(RouteRegistry).toHaveLength(39);
 });
 
 it('puts the common group first and shows a bar over the task search alone', () => {
   const common = new CommonRoutes().addToMainRoute().getScenes();
-  expect(common).toHaveLength(74);
-  expect(scenes.slice(0, 74).map(({ key }) => key)).toEqual(common.map(({ key }) => key));
-  expect(common.filter(({ hideNavBar }) => !hideNavBar).map(({ key }) => key)).toEqual([ROUTERS.TaskSearch]);
+  expect(scenes.slice(0, common.length).map(({ key }) => key)).toEqual(common.map(({ key }) => key));
+  expect(scenes.filter(({ hideNavBar }) => !hideNavBar).map(({ key }) => key)).toEqual([ROUTERS.TaskSearch]);
 });
 
 it('lets the agent go back from a page that is still to come', async () => {

@@ -8,12 +8,14 @@ import { SbOrderCreate, SbOrderFulFull } from './SbOrderRoutes';
 import { SbReplacementScanQRRoutes, SbSimReplacementRoutes } from './SbReplacementRoutes';
 import { SbDuesCollectionRoutes, SbReversePickupRoutes } from './SbReversePickupRoutes';
 import { SbPingStatusCheckRoutes, SbServiceRoutes } from './SbServiceRoutes';
+import { TaskRoutes } from './TaskRoutes';
 import { upcomingRoutes } from './upcomingRoutes';
 
 /** All route groups; the root stack holds their routes in this order. */
 export const RouteRegistry: readonly RouteGroup[] = [
   new ModalsRoutes(),
   new CommonRoutes(),
+  new TaskRoutes(),
   new SbMappingRoutes(),
   new SbServiceRoutes(),
   new SbReversePickupRoutes(),

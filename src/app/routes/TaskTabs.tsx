@@ -3,21 +3,39 @@ import { useTheme } from 'styled-components/native';
 import { AppConstants } from '../../constants/AppConstants';
 import { TABS } from '../../constants/routeConstants';
 import { getUsersSectorList } from '../../features/sectors/shared/getUsersSectorList';
+import { DiscoveryTaskSearch } from '../../features/tasks/search/discover/DiscoveryTaskSearch';
+import { EscalationTaskSearch } from '../../features/tasks/search/escalations/EscalationTaskSearch';
+import { AssignedTaskSearch } from '../../features/tasks/shared/AssignedTaskSearch';
 import { CreateTabsComponent } from '../../navigation/CreateTabsComponent';
 import { TabGravity } from '../../navigation/enums';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { TabBuilder } from '../../navigation/TabBuilder';
 import { TabStackBuilder } from '../../navigation/TabStackBuilder';
 import { checkUserPermission } from '../../routing/checkUserPermission';
-import { PlaceholderTab } from '../../screens/placeholder/PlaceholderScreen';
 import { useAppDispatch } from '../../store/useAppDispatch';
 import { getTopTabsConfig } from '../../uikit/bars/getTopTabsConfig';
 
 const { ESCALATION_LIST_ACCESS, ASSIGNED_TASK_ACCESS, AVAILABLE_TASK_ACCESS } = AppConstants.USER_PERMISSIONS;
 
 const TASK_TABS = [
-  { key: TABS.ESCALATIONS, name: 'Escalations', permission: ESCALATION_LIST_ACCESS, screen: PlaceholderTab },
-  { key: TABS.ASSIGNED, name: 'My Tasks', permission: ASSIGNED_TASK_ACCESS, screen: PlaceholderTab },
-  { key: TABS.DISCOVERY, name: 'Discover', permission: AVAILABLE_TASK_ACCESS, screen: PlaceholderTab },
+  {
+    key: TABS.ESCALATIONS,
+    name: 'Escalations',
+    permission: ESCALATION_LIST_ACCESS,
+    screen: lazyScreen(() => EscalationTaskSearch),
+  },
+  {
+    key: TABS.ASSIGNED,
+    name: 'My Tasks',
+    permission: ASSIGNED_TASK_ACCESS,
+    screen: lazyScreen(() => AssignedTaskSearch),
+  },
+  {
+    key: TABS.DISCOVERY,
+    name: 'Discover',
+    permission: AVAILABLE_TASK_ACCESS,
+    screen: lazyScreen(() => DiscoveryTaskSearch),
+  },
 ];
 
 interface Props {

@@ -18,6 +18,12 @@ import { RouteRegistry } from './RouteRegistry';
 /** What a link may set off besides GET requests: reads that are sent as POST and, with `on`, a route's own job. */
 const HARMLESS: { request: string; on?: string; why: string }[] = [
   { request: 'POST apis/holvern/v1/task/search', why: 'reads tasks' },
+  { request: 'POST apis/holvern/v1/task/escalationTaskSearch', why: 'reads tasks' },
+  { request: 'POST apis/holvern/v1/task/listing', why: 'reads tasks' },
+  { request: 'POST apis/holvern/v1/task/list', why: 'reads tasks' },
+  { request: 'POST apis/holvern/v1/task/stats', why: 'counts tasks' },
+  { request: 'POST apis/holvern/v3/task/filters', why: 'reads the filters of tasks' },
+  { request: 'POST apis/holvern/v1/hotspots/accessDetails', why: 'reads the kinds of hotspots' },
   {
     request: 'POST apis/vuzozu/v1/auth/init',
     on: 'ViewTickets',

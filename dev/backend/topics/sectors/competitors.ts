@@ -5,7 +5,7 @@ import { near, type Place } from '../../world/places';
 import { STORES } from '../../world/sampleMerchants';
 import { sectorAt } from '../../world/sectors';
 import { state, type World } from '../../world/World';
-import { taskRecord } from '../tasks/tasksTopic';
+import { taskRecord } from '../tasks/taskRecords';
 
 /** A shop as another payment provider's sticker shows it. */
 export interface Competitor {

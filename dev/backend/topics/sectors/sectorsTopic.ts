@@ -64,7 +64,8 @@ export const sectorsTopic: Topic = {
   answers: (world) => ({
     'GET apis/merchant-onboarding/v1/users/validate/sector': ({ query, agentId }) => {
       const place = { latitude: Number(query.latitude), longitude: Number(query.longitude) };
-      return sectorAt(sectorsOf(world, agentId), place) ? ok() : { status: 200, body: { success: false } };
+      const sector = sectorAt(sectorsOf(world, agentId), place);
+      return sector ? ok([sector.sectorId]) : { status: 200, body: { success: false } };
     },
     'GET apis/merchant-onboarding/v3/fos-app/merchant/sector': ({ agentId }) =>
       ok(sectorsOf(world, agentId).map((sector) => figuresOf(world, sector))),

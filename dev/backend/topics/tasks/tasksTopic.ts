@@ -1,53 +1,106 @@
-import { field, numberField, ok } from '../../answers';
+import { isPending } from '../../../../src/features/tasks/shared/taskEnums';
+import type { TaskComment } from '../../../../src/features/tasks/shared/taskRecords';
+import { failure, field, numberField, ok, textField } from '../../answers';
 import type { ServerAnswer, ServerRequest, Topic } from '../../types';
-import { categoryName } from '../../world/categories';
-import { addressLine } from '../../world/places';
+import { MANAGER } from '../../world/people';
 import type { Task } from '../../world/tasks';
-import type { World } from '../../world/World';
+import { state, type World } from '../../world/World';
+import { hotspotAnswers } from './hotspots';
+import { taskDetails } from './taskRecords';
+import { searchAnswers } from './taskSearches';
 
-/** A task as the task service describes it, with its store as that is now. */
-export function taskRecord(world: World, task: Task) {
-  const { storeId, merchantId, name, categoryId, address, place } = world.store(task.storeId);
-  const { status, holderId: _holderId, reminderAt, storeId: entityId, ...rest } = task;
-  const location = { lat: place.latitude, lon: place.longitude };
+type Comment = TaskComment & { taskInstanceId: string };
+
+export function newComment(world: World, taskInstanceId: string, userId: string, content: string): Comment {
+  const { name: commenterName, role: commenterAgentType } = world.person(userId);
   return {
-    ...rest,
-    entityId,
-    taskStatus: status,
-    location,
-    attributes: [{ displayText: 'pts', value: task.points }],
-    resheduledAt: reminderAt ?? 0,
-    entityMeta: {
-      entityId,
-      entityType: 'STORE',
-      name,
-      genre: categoryName(categoryId),
-      merchantId,
-      storeId,
-      phoneNumber: world.merchant(merchantId).phoneNumber,
-      location,
-      attributes: [{ displayText: 'Address', value: addressLine(address) }],
-    },
+    commentId: world.nextId('CM'),
+    taskInstanceId,
+    content,
+    commenterName,
+    commenterAgentType,
+    createdAt: Date.now(),
   };
 }
 
-function searchTasks(world: World, request: ServerRequest): ServerAnswer {
-  const pageNo = numberField(request, 'pageNo', 1);
-  const pageSize = numberField(request, 'pageSize', 15);
-  const endDate = numberField(request, 'endDate', Number.POSITIVE_INFINITY);
-  const needsReminder = field(request, 'needScheduledTasks') === true;
-  const tasks = world.tasks.filter(
-    ({ holderId, reminderAt }) =>
-      holderId === request.agentId && (!needsReminder || (reminderAt !== null && reminderAt <= endDate)),
-  );
-  return ok({
-    taskCount: tasks.length,
-    taskList: tasks.slice((pageNo - 1) * pageSize, pageNo * pageSize).map((task) => taskRecord(world, task)),
-  });
+/** Newest first. */
+export const commentsOf = state((world) =>
+  world.tasks
+    .filter(({ taskType }) => taskType === 'LEAD')
+    .map(({ taskInstanceId }) =>
+      newComment(world, taskInstanceId, MANAGER, 'The owner is in the shop after 4 pm.'),
+    ),
+);
+
+/** What a command changes; nothing when the task's state doesn't allow it. */
+function changeBy(request: ServerRequest, { holderId, status }: Task): Partial<Task> | false {
+  const isOwn = holderId === request.agentId && isPending(status);
+  switch (textField(request, 'command')) {
+    case 'ASSIGN':
+      return (
+        (status === 'AVAILABLE' || isPending(status)) && {
+          status: 'SELF_ASSIGNED',
+          holderId: request.agentId,
+        }
+      );
+    case 'AVAILABLE':
+      return isOwn && { status: 'AVAILABLE', holderId: null, reminderAt: null };
+    case 'START':
+      return isOwn && { status: 'STARTED' };
+    case 'COMPLETE':
+      return (
+        isOwn && { status: 'COMPLETED', completedOn: Date.now(), completionMeta: field(request, 'meta') }
+      );
+    default:
+      return false;
+  }
+}
+
+function command(world: World, request: ServerRequest): ServerAnswer {
+  const task = world.task(field(request, 'taskInstanceId'));
+  const change = changeBy(request, task);
+  if (!change) return failure(400, 'INVALID_TASK_STATE', 'The task does not allow this any more');
+  Object.assign(task, change);
+  return ok();
+}
+
+function approveTasks(world: World): string | undefined {
+  const waiting = world.tasks.filter(({ status }) => status === 'COMPLETED');
+  for (const task of waiting) task.status = 'VERIFICATION_SUCCESS';
+  return waiting.length > 0 ? `${waiting.length} tasks are approved.` : undefined;
 }
 
 export const tasksTopic: Topic = {
   answers: (world) => ({
-    'POST apis/holvern/v1/task/search': (request) => searchTasks(world, request),
+    ...searchAnswers(world),
+    ...hotspotAnswers(world),
+    'GET apis/holvern/v1/task/taskDetails/:id': ({ params }) => ok(taskDetails(world, world.task(params.id))),
+    'GET apis/holvern/v1/task/leads/config': () => ok({ intentToRemarkMappingConfig: [] }),
+    'POST apis/holvern/v1/task/instance/command': (request) => command(world, request),
+    'POST apis/holvern/v1/task/instance/reschedule': (request) => {
+      const isSet = field(request, 'scheduleType') === 'SCHEDULE';
+      world.task(field(request, 'taskInstanceId')).reminderAt = isSet
+        ? numberField(request, 'rescheduleAt', 0)
+        : null;
+      return ok();
+    },
+    'GET apis/holvern/v1/comments/taskInstanceId/:id': ({ params }) =>
+      ok(commentsOf(world).filter(({ taskInstanceId }) => taskInstanceId === params.id)),
+    'POST apis/holvern/v1/comments/create': (request) => {
+      const { taskInstanceId } = world.task(field(request, 'taskInstanceId'));
+      commentsOf(world).unshift(
+        newComment(world, taskInstanceId, request.agentId, textField(request, 'content')),
+      );
+      return ok();
+    },
   }),
+  outside: { 'The tasks in review are approved': approveTasks },
+  switches: {
+    'Discover starts in the agent’s sector and remembers the choice': {
+      TasksConfig: {
+        enableLocationBasedSectorSelection: true,
+        tasksCommonConfig: { persistSectorFilterSelection: true },
+      },
+    },
+  },
 };

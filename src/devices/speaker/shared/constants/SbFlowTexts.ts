@@ -127,14 +127,6 @@ export const REPLACEMENT_SUCCESS_MSG = 'Congratulations!\nYour Tonquil is succes
 
 /* Questions that other features ask. */
 
-export const TASK_REMINDER_UNASSGIN_ALERT = {
-  TITLE: 'Are you sure ? ',
-  MESSAGE:
-    'This task has a reminder against it. Un-assigning it will remove the reminder.\nDo you still wish to continue',
-  BTN_PRIMARY: 'Cancel',
-  BTN_SECONDARY: 'Yes',
-} as const;
-
 export const CLOSE_BUTTON = {
   HEADER: 'Are you sure you want to exit?',
   TEXT: 'All unsaved changes will be lost if you leave this page.',

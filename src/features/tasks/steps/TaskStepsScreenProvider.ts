@@ -1,0 +1,212 @@
+import { postBulkEvent } from '../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../constants/AppConstants';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import type { AppLocation } from '../../../context/AppContext';
+import { askAgent } from '../../../device/askAgent';
+import { LocationHelper } from '../../../device/LocationHelper';
+import { toastFailure } from '../../../errors/getErrorMsg';
+import { TaskReminder } from '../../../host/TaskReminder';
+import { showLongToast, showShortToast } from '../../../host/toast';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { wayOut } from '../../../routing/wayOut';
+import type { UnknownRecord } from '../../../utils/object';
+import { getObjectValue } from '../../../utils/object';
+import { ViewState } from '../../../utils/ViewState';
+import { returnToTaskList } from '../data/returnToTaskList';
+import { actionEventData, entityEventData, TaskStepsDataProvider } from '../data/TaskStepsDataProvider';
+import { createReminder, serverNow } from '../data/taskReminders';
+import { PointAndTaskDataSource } from '../shared/PointAndTaskDataSource';
+import { isAccepted } from '../shared/PointAndTaskNetworkHelper';
+import { readTaskDetails } from '../shared/readTaskRecords';
+import { TaskConstants } from '../shared/TaskConstants';
+import { isLocalNotificationOn } from '../shared/TaskReminderDataProvider';
+import { TasksDataStore } from '../shared/TasksDataStore';
+import { PROMPT_TYPE, TaskStatusCommand } from '../shared/taskEnums';
+import type { ActionMeta, TaskDetails, TaskStep } from '../shared/taskRecords';
+import type { TaskRescheduleRequest } from '../shared/taskRequests';
+
+interface TaskStepsState {
+  /** None until the first answer. */
+  task?: TaskDetails;
+  openStep: number;
+  /** 0 without a reminder. */
+  reminderValue: number;
+  objectives: readonly string[];
+  isCompleting: boolean;
+}
+
+const NO_TASK_YET: TaskStepsState = { openStep: 0, reminderValue: 0, objectives: [], isCompleting: false };
+
+const showPrompt = ({ promptType, promptMsg }: ActionMeta): void => {
+  if (!promptMsg) return;
+  if (promptType === PROMPT_TYPE.ALERT) {
+    askAgent({ heading: PROMPT_TYPE.ALERT, primaryMsg: promptMsg, primaryBtnTxt: AppConstants.BUTTON_OK });
+  } else {
+    showLongToast(promptMsg);
+  }
+};
+
+/** The work on one task: another task gets another provider, so that nothing of this one goes along. */
+export class TaskStepsScreenProvider extends TaskStepsDataProvider {
+  readonly state = new ViewState<TaskStepsState>(NO_TASK_YET);
+  private completionMeta?: UnknownRecord;
+
+  constructor(
+    private readonly life: ScreenLife,
+    private readonly taskInstanceId: string,
+    /** The screen's fix, which outlasts the task. */
+    private readonly position: { current?: AppLocation },
+  ) {
+    super();
+  }
+
+  readonly updateLocation = (): void =>
+    void LocationHelper.enableLocation((location) => {
+      this.position.current = location ?? undefined;
+    });
+
+  async fetchTaskDetails(): Promise<void> {
+    const isNewest = this.life.newest('task');
+    const isReminderUnchanged = this.life.newest('reminder');
+    const result = this.taskInstanceId
+      ? await PointAndTaskDataSource.fetchTaskDetails(this.taskInstanceId)
+      : { data: {} };
+    if (!isNewest()) return;
+    if (!isAccepted(result)) {
+      if (this.life.isOnTop) wayOut(this.life);
+      toastFailure(result);
+      return;
+    }
+    const task = readTaskDetails(getObjectValue(result.data, 'data'));
+    const objectives = task.taskDefinitionAttributes
+      .filter(({ attributeType }) => attributeType === TaskConstants.TASK_OBJECTIVE_ATTRIBUTE)
+      .flatMap(({ name }) => name ?? []);
+    if (this.life.isOnTop) TasksDataStore.getInstance().workOn(task);
+    this.state.update({
+      task,
+      // The reminder's sheet brings a reload as it closes, whose answer may be older than the change.
+      ...(task.resheduledAt > 0 && isReminderUnchanged() && { reminderValue: task.resheduledAt }),
+      ...(task.taskDefinitionAttributes.length > 0 && { objectives }),
+    });
+  }
+
+  onStepPress({ title }: TaskStep, index: number): void {
+    const { entityType: _entityType, ...entity } = { ...entityEventData(this.getTasksEntity()?.entityMeta) };
+    this.state.update({ openStep: index });
+    postBulkEvent(AnalyticsEvents.STEP_CLICKED, {
+      ...entity,
+      taskInstanceId: this.taskInstanceId,
+      stepNumber: index + 1,
+      title,
+    });
+  }
+
+  onTaskStepClicked({ action, title }: TaskStep, index: number): void {
+    const { task } = this.state.value;
+    const entityMeta = this.getTasksEntity()?.entityMeta;
+    postBulkEvent(AnalyticsEvents.STEP_CTA_CLICKED, {
+      ...entityEventData(entityMeta),
+      ...actionEventData(action),
+      buttonText: action?.meta.buttonText,
+      stepNumber: index + 1,
+      title,
+    });
+    this.performStepAction(action, { ...entityMeta, ...task?.taskMetaMap }, task, (params) => {
+      this.completionMeta = { ...params };
+      showPrompt(action?.meta ?? {});
+    });
+  }
+
+  readonly submit = async (): Promise<void> => {
+    const { task, isCompleting } = this.state.value;
+    if (!task || isCompleting) return;
+    const actorCurrentLocation = this.position.current;
+    if (!actorCurrentLocation) {
+      this.updateLocation();
+      showShortToast(AppConstants.LOCATION_ERROR);
+      return;
+    }
+    await this.state.oneAtATime('isCompleting', async () => {
+      const { taskInstanceId } = this;
+      const command = PointAndTaskDataSource.updateTaskStatus({
+        command: TaskStatusCommand.COMPLETE,
+        taskInstanceId,
+        meta: this.completionMeta,
+        actorCurrentLocation,
+      });
+      postBulkEvent(AnalyticsEvents.TASK_MARKED_COMPLETE, {
+        entityId: task.entityId,
+        taskInstanceId,
+        taskStatus: task.taskStatus,
+      });
+      const result = await command;
+      if (isAccepted(result)) this.life.whenOnTop(() => NavigationHelper.push(ROUTERS.TaskSuccess));
+      else toastFailure(result);
+    });
+  };
+
+  showReminderModal(shopName: string): void {
+    const { task, reminderValue } = this.state.value;
+    postBulkEvent(AnalyticsEvents.CREATE_TASK_REMINDER_CLICKED, { taskInstanceId: this.taskInstanceId });
+    NavigationHelper.push(ROUTERS.ReminderModal, {
+      shopName,
+      selectedValue: reminderValue,
+      serverTime: serverNow(),
+      dueDate: task?.dueDate,
+      onSave: (rescheduleAt: number) => void this.onReminderSet(rescheduleAt),
+      onDelete: () =>
+        askAgent({
+          heading: AppConstants.DELETE_REMINDER_HEADING,
+          primaryMsg: AppConstants.DELETE_REMINDER_TEXT,
+          primaryBtnTxt: AppConstants.BUTTON_CANCEL,
+          secondaryBtnTxt: AppConstants.BUTTON_CONFIRM,
+          onSecondaryBtnClick: () => void this.onReminderDelete(),
+        }),
+    });
+  }
+
+  goBackHandler({ source, parentScreen }: UnknownRecord): void {
+    const entity = this.getTasksEntity();
+    postBulkEvent(AnalyticsEvents.TASKDETAILS_BACKPRESS, entityEventData(entity?.entityMeta));
+    if (source === 'deeplink') return void wayOut(this.life, parentScreen);
+    if (!entity) return void wayOut(this.life);
+    const { TITLE, MESSAGE, BTN_PRIMARY, BTN_SECONDARY } = TaskConstants.STEP_EXIT_ALERT;
+    askAgent({
+      heading: TITLE,
+      primaryMsg: MESSAGE,
+      primaryBtnTxt: BTN_PRIMARY,
+      secondaryBtnTxt: BTN_SECONDARY,
+      onSecondaryBtnClick: () => returnToTaskList(this.life, entity),
+    });
+  }
+
+  private async onReminderSet(rescheduleAt: number): Promise<void> {
+    const { taskInstanceId } = this;
+    if (!(await this.reschedule({ taskInstanceId, scheduleType: 'SCHEDULE', rescheduleAt }, rescheduleAt)))
+      return;
+    const { description = '', taskStatus = '' } = this.state.value.task ?? {};
+    if (isLocalNotificationOn())
+      TaskReminder.updateReminder(taskInstanceId, description, taskStatus, rescheduleAt);
+  }
+
+  private async onReminderDelete(): Promise<void> {
+    const { taskInstanceId } = this;
+    if (await this.reschedule({ taskInstanceId, scheduleType: 'CANCEL' }, 0))
+      TaskReminder.removeReminder(taskInstanceId);
+  }
+
+  private async reschedule(request: TaskRescheduleRequest, reminderValue: number): Promise<boolean> {
+    postBulkEvent(AnalyticsEvents.CREATE_TASK_REMINDER, {
+      ...request,
+      previousReminderSet: this.state.value.reminderValue,
+    });
+    const isDone = await createReminder(this.life, request);
+    if (isDone) {
+      this.life.newest('reminder');
+      this.state.update({ reminderValue });
+    }
+    return isDone;
+  }
+}
