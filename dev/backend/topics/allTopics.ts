@@ -1,4 +1,5 @@
 import type { Topic } from '../types';
+import { agentOnboardingTopic } from './agentOnboarding/agentOnboardingTopic';
 import { agentPhotoTopic } from './agentPhoto/agentPhotoTopic';
 import { agentsTopic } from './agents/agentsTopic';
 import { coursesTopic } from './courses/coursesTopic';
@@ -18,6 +19,7 @@ import { teamTopic } from './team/teamTopic';
 
 /** Every topic of the sample backend, one a line, in the order of the alphabet. */
 export const allTopics = (): Topic[] => [
+  agentOnboardingTopic,
   agentPhotoTopic,
   agentsTopic,
   coursesTopic,

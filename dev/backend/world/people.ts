@@ -56,7 +56,12 @@ const colleagues = [
   'Vinay Acharya',
 ];
 
-function person(userId: string, name: string, phoneNumber: string, more: Partial<Person> = {}): Person {
+export function person(
+  userId: string,
+  name: string,
+  phoneNumber: string,
+  more: Partial<Person> = {},
+): Person {
   return {
     userId,
     name,

@@ -1,4 +1,5 @@
 import { ROUTERS } from '../../constants/ROUTERS';
+import { JourneyWaitingModal } from '../../features/agentOnboarding/journey/outcomes/JourneyWaitingModal';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
 import { ForceUpdateScreen } from '../../screens/common/forceUpdate/ForceUpdateScreen';
 import { ErrorModal } from '../../screens/common/modals/error/ErrorModal';
@@ -29,7 +30,7 @@ export class ModalsRoutes extends SceneGroup {
         scene(ROUTERS.RateCardModal, () => RateCardModal),
         scene(ROUTERS.AutoCompleteSearchModal, () => AutoCompleteSearchModal),
         scene(ROUTERS.ImagePreviewModal, () => ImagePreviewModal),
-        scene(ROUTERS.JourneyWaitingModal, upcomingScreen),
+        scene(ROUTERS.JourneyWaitingModal, () => JourneyWaitingModal, { leadsTo: ROUTERS.ZubDashboard }),
         scene(ROUTERS.TrelvinCourseModal, () => TrelvinCourseModal),
         scene(ROUTERS.TrelvinCourseListingModal, () => TrelvinListingContainer),
         // The agent cannot leave this screen, and its only button opens that address.

@@ -1,13 +1,16 @@
 import type { RouteGroup } from '../../navigation/routeRecords';
 import { AgentIDRoutes } from './AgentIDRoutes';
+import { AgentOnboardingLeadGenRoutes } from './AgentOnboardingLeadGenRoutes';
 import { CommonRoutes } from './CommonRoutes';
 import { GateMeetingRoutes } from './GateMeetingRoutes';
 import { ModalsRoutes } from './ModalsRoutes';
+
 import { SbMappingRoutes } from './SbMappingRoutes';
 import { SbOrderCreate, SbOrderFulFull } from './SbOrderRoutes';
 import { SbReplacementScanQRRoutes, SbSimReplacementRoutes } from './SbReplacementRoutes';
 import { SbDuesCollectionRoutes, SbReversePickupRoutes } from './SbReversePickupRoutes';
 import { SbPingStatusCheckRoutes, SbServiceRoutes } from './SbServiceRoutes';
+import { SelfOnboardingRoutes } from './SelfOnboardingRoutes';
 import { TaskRoutes } from './TaskRoutes';
 import { upcomingRoutes } from './upcomingRoutes';
 
@@ -36,8 +39,8 @@ export const RouteRegistry: readonly RouteGroup[] = [
   upcomingRoutes.TeamManagementRoutes,
   upcomingRoutes.ImageUploadRoutes,
   upcomingRoutes.InventoryManagementRoutes,
-  upcomingRoutes.AgentOnboardingLeadGenRoutes,
-  upcomingRoutes.SelfOnboardingRoutes,
+  new AgentOnboardingLeadGenRoutes(),
+  new SelfOnboardingRoutes(),
   upcomingRoutes.IncentiveSummaryRoutes,
   upcomingRoutes.DevicesInitRoutes,
   upcomingRoutes.DegreeOfDamageRoutes,

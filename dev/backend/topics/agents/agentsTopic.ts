@@ -52,6 +52,5 @@ export const agentsTopic: Topic = {
     'GET apis/sarnet/v1/user/kyc/init': () =>
       ok({ kycInitiationRequired: true, workflowId: 'workflow-kyc-1' }),
     'GET apis/sarnet/v1/user/noc/status': () => ok({ nocStatus: true }),
-    'GET apis/sarnet/v1/workflow/journey/:workflowType': () => ok({ status: 'COMPLETED' }),
   }),
 };

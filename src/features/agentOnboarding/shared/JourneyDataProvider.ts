@@ -1,57 +1,74 @@
 import { ROUTERS } from '../../../constants/ROUTERS';
-import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
-import { dataSourceCallbackBindPlainResp, type ResultCallback } from '../../../net/resultHandlers';
+import { openScreens } from '../../../navigation/openScreens';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
-import { readFlag, readText } from '../../../utils/read';
-
-const JOURNEY_PATH = `${ServicePrefixes.SARNET}/v1/workflow/journey/ONBOARDING`;
-const COMPLETED = 'COMPLETED';
+import { readText } from '../../../utils/read';
+import { isConfirmed } from '../answers';
+import { SelfOnboardingDataSource } from '../journey/SelfOnboardingNetworkHelper';
+import { SelfOnboardingConstants, WORKFLOW_COMPLETED_STATUS, WORKFLOW_TYPE } from './SelfOnboardingConstants';
 
 const MAX_COMPLETION_CHECKS = 5;
 const COMPLETION_CHECK_DELAY_MS = 1000;
 
+const { ONBOARDING_ACTION_ID_MAP: ACTIONS } = SelfOnboardingConstants;
+
 const screenOfAction = new Map<string, string>([
-  ['EMAIL_ADDITION_AND_VERIFICATION', ROUTERS.EmailVerification],
-  ['TERMS_AND_CONDITION_CONSENT', ROUTERS.TermsConditions],
-  ['DOCUMENTS_ADDITION_AND_VERIFICATION', ROUTERS.ZvWorkflowScreen],
+  [ACTIONS.EMAIL_ADDITION_AND_VERIFICATION, ROUTERS.EmailVerification],
+  [ACTIONS.TERMS_AND_CONDITION_CONSENT, ROUTERS.TermsConditions],
+  [ACTIONS.DOCUMENTS_ADDITION_AND_VERIFICATION, ROUTERS.ZvWorkflowScreen],
 ]);
+
+export interface JourneyPosition {
+  actionId: string;
+  status?: string;
+}
 
 /** Leads a new agent through their own onboarding. The server alone knows the order of the steps. */
 export class JourneyDataProvider {
   private journeyRetryCount = 0;
 
-  fetchJourneyFromSource(callback: ResultCallback): void {
-    void dataSourceCallbackBindPlainResp(NetworkApiService.get(JOURNEY_PATH), callback);
+  constructor(protected readonly life: ScreenLife) {}
+
+  /** Nothing when the call failed. */
+  protected async fetchJourneyFromSource(): Promise<JourneyPosition | undefined> {
+    const result = await SelfOnboardingDataSource.getJourney(WORKFLOW_TYPE);
+    if (!isConfirmed(result)) return undefined;
+    return {
+      actionId: readText(result.data, 'data.nextWorkflowTemplateStep.actionId'),
+      status: readText(result.data, 'data.status'),
+    };
   }
 
-  fetchJourney(): void {
-    this.fetchJourneyFromSource((body) => {
-      if (readFlag(body, 'success')) {
-        this.handleJourneyRedirection({
-          actionId: readText(body, 'data.nextWorkflowTemplateStep.actionId'),
-          status: readText(body, 'data.status'),
-        });
-      } else if (NavigationHelper.getTopRoute() !== ROUTERS.JourneyError) {
-        NavigationHelper.navigateAndReset(ROUTERS.JourneyError);
-      }
-    });
+  async fetchJourney(): Promise<void> {
+    const position = await this.fetchJourneyFromSource();
+    if (!this.life.isOpen) return;
+    if (position) {
+      this.handleJourneyRedirection(position);
+    } else if (NavigationHelper.getTopRoute() !== ROUTERS.JourneyError) {
+      NavigationHelper.navigateAndReset(ROUTERS.JourneyError);
+    }
   }
 
-  handleJourneyRedirection({ actionId, status }: { actionId: string; status?: string }): void {
-    const screen = status === COMPLETED ? ROUTERS.AgentOnboardingSuccess : screenOfAction.get(actionId);
+  handleJourneyRedirection({ actionId, status }: JourneyPosition): void {
+    const screen =
+      status === WORKFLOW_COMPLETED_STATUS ? ROUTERS.AgentOnboardingSuccess : screenOfAction.get(actionId);
     if (screen) {
       NavigationHelper.navigateAndReset(screen);
-    } else if (NavigationHelper.getTopRoute() === ROUTERS.JourneyWaitingModal) {
-      setTimeout(() => this.checkJourneyCompletion(), COMPLETION_CHECK_DELAY_MS);
-    } else {
+      return;
+    }
+    const modal = openScreens().find(({ name }) => name === ROUTERS.JourneyWaitingModal);
+    if (!modal) {
       NavigationHelper.navigate(ROUTERS.JourneyWaitingModal);
+    } else if (modal.key === this.life.key) {
+      // Also while a push has opened something over it: nobody else would ask again.
+      this.life.after(COMPLETION_CHECK_DELAY_MS, () => this.checkJourneyCompletion());
     }
   }
 
   checkJourneyCompletion(): void {
     if (this.journeyRetryCount < MAX_COMPLETION_CHECKS) {
       this.journeyRetryCount += 1;
-      this.fetchJourney();
+      void this.fetchJourney();
     } else {
       NavigationHelper.navigateAndReset(ROUTERS.JourneyError);
     }

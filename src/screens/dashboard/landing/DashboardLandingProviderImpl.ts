@@ -63,7 +63,7 @@ export class DashboardLandingProviderImpl {
       this.onAppOpenUserProfileSuccess();
     }
     if (UserContext.getInstance().getUserInfo().status === AppConstants.ONBOARDING_INITIATED_STATUS) {
-      new JourneyDataProvider().fetchJourney();
+      void new JourneyDataProvider(this.life).fetchJourney();
     }
   }
 

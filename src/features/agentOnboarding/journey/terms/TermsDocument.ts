@@ -1,0 +1,33 @@
+import { getObjectValue } from '../../../../utils/object';
+import { readList, readText } from '../../../../utils/read';
+
+export interface TermsDocument {
+  /** Goes back to the server as it came. */
+  id: unknown;
+  name: string;
+  url: string;
+}
+
+export const readTermsDocuments = (record: unknown, path: string): TermsDocument[] =>
+  readList(record, path).map((entry) => ({
+    id: getObjectValue(entry, 'id'),
+    name: readText(entry, 'name'),
+    url: readText(entry, 'url'),
+  }));
+
+export const SCROLLED_TO_END = 'scrollToEnd';
+
+/** Older web views know no "scrollend", and a page that fits the view never scrolls. */
+export const REPORT_END_SCRIPT = `(function () {
+  var isTold = false;
+  function tellAtEnd() {
+    if (isTold || Math.round(window.innerHeight + window.scrollY) < document.body.offsetHeight) return;
+    isTold = true;
+    window.ReactNativeWebView.postMessage('${SCROLLED_TO_END}');
+  }
+  document.addEventListener('scrollend', tellAtEnd);
+  window.addEventListener('scroll', tellAtEnd);
+  if (document.readyState === 'complete') tellAtEnd();
+  else window.addEventListener('load', tellAtEnd);
+})();
+true;`;
