@@ -1,4 +1,19 @@
 import { ROUTERS } from '../../constants/ROUTERS';
+import { AddAddressDetails } from '../../features/onboarding/address/AddAddressDetails';
+import {
+  withAddressForm,
+  withBrandImages,
+  withCompetitionQR,
+  withStoreQR,
+} from '../../features/onboarding/addStore/addStoreSteps';
+import { AddAccountDetails } from '../../features/onboarding/bank/account/AddAccountDetails';
+import { LinkingBank } from '../../features/onboarding/bank/linking/LinkingBank';
+import { SMSLinking } from '../../features/onboarding/bank/sms/SMSLinking';
+import { AddMerchantDetails } from '../../features/onboarding/businessDetails/AddMerchantDetails';
+import { Doclist } from '../../features/onboarding/imageType/Doclist';
+import { ConfirmMissedCall } from '../../features/onboarding/missedCall/ConfirmMissedCall';
+import { PendingOnboarding } from '../../features/onboarding/pending/PendingOnboarding';
+import { ReviewDetails } from '../../features/onboarding/review/ReviewDetails';
 import { SectorDicoverySearch } from '../../features/sectors/discovery/SectorDicoverySearch';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
 import { AddressUpdateSuccess } from '../../screens/common/addressUpdate/AddressUpdateSuccess';
@@ -28,13 +43,13 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.AddQRPOS, upcomingScreen),
       scene(ROUTERS.Branding, upcomingScreen),
       scene(ROUTERS.EditImages, () => EditImagesTabs),
-      scene(ROUTERS.LinkingBank, upcomingScreen),
-      scene(ROUTERS.ReviewDetails, upcomingScreen),
-      scene(ROUTERS.AddAddress, upcomingScreen),
-      scene(ROUTERS.AddMerchant, upcomingScreen),
+      scene(ROUTERS.LinkingBank, () => LinkingBank),
+      scene(ROUTERS.ReviewDetails, () => ReviewDetails),
+      scene(ROUTERS.AddAddress, () => AddAddressDetails, { reservedParams: ['addStoreFlow'] }),
+      scene(ROUTERS.AddMerchant, () => AddMerchantDetails),
       scene(ROUTERS.ServiceOptions, upcomingScreen),
       scene(ROUTERS.MerchantSearch, upcomingScreen),
-      scene(ROUTERS.SMSLinking, upcomingScreen),
+      scene(ROUTERS.SMSLinking, () => SMSLinking),
       scene(ROUTERS.StoreDetail, upcomingScreen),
       scene(ROUTERS.MerchantsServiceSearch, upcomingScreen),
       scene(ROUTERS.MerchantListing, upcomingScreen),
@@ -42,18 +57,23 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.CategoryUpdate, upcomingScreen),
       scene(ROUTERS.StoreNameUpdate, upcomingScreen),
       scene(ROUTERS.CompetitionQR, upcomingScreen),
-      scene(ROUTERS.AddAccountDetails, upcomingScreen),
+      scene(ROUTERS.AddAccountDetails, () => AddAccountDetails),
       scene(ROUTERS.SectorDetail, upcomingScreen),
       scene(ROUTERS.SectorPerformance, upcomingScreen),
       scene(ROUTERS.SectorSearch, upcomingScreen),
       scene(ROUTERS.BdeMerchantList, upcomingScreen),
-      scene(ROUTERS.BrandingDocList, upcomingScreen),
+      scene(ROUTERS.BrandingDocList, () => Doclist),
       scene(ROUTERS.SectorReport, upcomingScreen),
       scene(ROUTERS.WebView, () => WebViewContainer),
-      scene(ROUTERS.AddStoreDetails, upcomingScreen),
-      scene(ROUTERS.AddStoreBrandImage, upcomingScreen),
-      scene(ROUTERS.AddStoreQR, upcomingScreen),
-      scene(ROUTERS.AddStoreCompetitionQR, upcomingScreen),
+      // A payload chooses neither the merchant who gets a store nor the current store.
+      scene(ROUTERS.AddStoreDetails, () => withAddressForm(AddAddressDetails), {
+        reservedParams: ['merchantId'],
+      }),
+      scene(ROUTERS.AddStoreBrandImage, () => withBrandImages(upcomingScreen()), {
+        reservedParams: ['storeId', 'merchantId'],
+      }),
+      scene(ROUTERS.AddStoreQR, () => withStoreQR(upcomingScreen())),
+      scene(ROUTERS.AddStoreCompetitionQR, () => withCompetitionQR(upcomingScreen())),
       scene(ROUTERS.KYCHistoryList, upcomingScreen),
       scene(ROUTERS.AddKycDetails, upcomingScreen),
       scene(ROUTERS.AddPOADetails, upcomingScreen),
@@ -68,8 +88,8 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.AgentActivityMap, upcomingScreen),
       scene(ROUTERS.TurnmossSurvey, () => TurnmossSurveyContainer),
       scene(ROUTERS.AllAgentsList, upcomingScreen),
-      scene('PendingOnboarding', upcomingScreen),
-      scene(ROUTERS.ConfirmMissedCall, upcomingScreen),
+      scene('PendingOnboarding', () => PendingOnboarding),
+      scene(ROUTERS.ConfirmMissedCall, () => ConfirmMissedCall),
       scene(ROUTERS.FseDetails, upcomingScreen),
       scene(ROUTERS.ScorecardScreen, upcomingScreen),
       scene(ROUTERS.SectorDicoverySearch, () => SectorDicoverySearch),

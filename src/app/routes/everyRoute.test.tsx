@@ -24,6 +24,7 @@ const HARMLESS: { request: string; on?: string; why: string }[] = [
   { request: 'POST apis/holvern/v1/task/stats', why: 'counts tasks' },
   { request: 'POST apis/holvern/v3/task/filters', why: 'reads the filters of tasks' },
   { request: 'POST apis/holvern/v1/hotspots/accessDetails', why: 'reads the kinds of hotspots' },
+  { request: 'POST apis/merchant-onboarding/v3/fos-app/merchant/listing', why: 'reads unfinished merchants' },
   {
     request: 'POST apis/vuzozu/v1/auth/init',
     on: 'ViewTickets',

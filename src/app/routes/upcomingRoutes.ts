@@ -1,9 +1,10 @@
+import type { ReactNode } from 'react';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
 import { PlaceholderScreen } from '../../screens/placeholder/PlaceholderScreen';
 
 /** Stands in for a screen that is still to come. */
-export const upcomingScreen = () => PlaceholderScreen;
+export const upcomingScreen = () => PlaceholderScreen as (props: object) => ReactNode;
 
 const upcomingScenes = (names: readonly string[]) => names.map((name) => scene(name, upcomingScreen));
 

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { Page } from '../../../components/layout/Page';
+import { GPSError } from '../../../components/modals/GPSError';
+import { AppConstants } from '../../../constants/AppConstants';
+import { useIsTimerRunning } from '../../../session/useIsTimerRunning';
+import { useAppDispatch } from '../../../store/useAppDispatch';
+import { useAppSelector } from '../../../store/useAppSelector';
+import { RootAppBar } from '../../../uikit/bars/RootAppBar';
+import { Button } from '../../../uikit/buttons/FullWidthButton';
+import { useObservable } from '../../../utils/useObservable';
+import { AcquirerPasscode } from '../formParts';
+import { useCurrentMerchant, useIsRequestRunning } from '../storeReaders';
+import type { AddAddressParams } from './AddAddressProvider';
+import { AddAddressProvider } from './AddAddressProvider';
+import { AddressFields } from './AddressFields';
+import { isAddressComplete } from './AddressFormProvider';
+/** The address of a shop, entered at the shop itself. */
+export const AddAddressDetails = (params: AddAddressParams) => {
+  const dispatch = useAppDispatch();
+  const provider = useDataProvider((life) => new AddAddressProvider(life, dispatch, params));
+  const { isSubmitting, isCreated } = useObservable(provider.state);
+  const form = useObservable(provider.form.state);
+  const { editFlow } = useCurrentMerchant();
+  const hasFix = useAppSelector(({ location }) => Boolean(location.lat && location.long));
+  const isPasscodeOpen = useAppSelector(({ modal }) => modal.openOTP);
+  const isRequestRunning = useIsRequestRunning();
+  const hasSession = useIsTimerRunning();
+  useEffect(() => provider.mount(), [provider]);
+  useOnTopBackHandler(provider.goBack);
+
+  const hasStoreName = Boolean(params.addStoreFlow);
+  const proceedText = params.isAssistedReview ? AppConstants.BUTTON_REVIEW : AppConstants.BUTTON_PROCEED;
+  return (
+    <Page>
+      <RootAppBar title="Add Address" hideClose onBackPress={provider.goBack} />
+      <AddressFields provider={provider.form} hasStoreName={hasStoreName} />
+      <Button
+        loading={isSubmitting || form.loadingPincode || (isRequestRunning && (editFlow || !isPasscodeOpen))}
+        buttonDisabled={!hasFix || !isAddressComplete(form, hasStoreName)}
+        submit={provider.submit}
+      >
+        {editFlow || hasSession || isCreated ? proceedText : AppConstants.BUTTON_SUBMIT_REQUEST_OTP}
+      </Button>
+      <AcquirerPasscode onSuccess={provider.onPasscodeVerified} />
+      <GPSError />
+    </Page>
+  );
+};

@@ -1,0 +1,242 @@
+import { postBulkEvent, postEvent } from '../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../constants/AppConstants';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { dismissKeyboard } from '../../../host/keyboard';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { wayOut } from '../../../routing/wayOut';
+import { asHandler } from '../../../screens/common/shared/asHandler';
+import { TimerDataProvider } from '../../../session/TimerDataProvider';
+import type { AppDispatch } from '../../../store/AppStore';
+import { AppStore } from '../../../store/AppStore';
+import { storedLocation } from '../../../store/locationActions';
+import { closeAllModal } from '../../../store/ModalActions';
+import type { UnknownRecord } from '../../../utils/object';
+import { getObjectValue, successToStatus } from '../../../utils/object';
+import { readText } from '../../../utils/read';
+import { ViewState } from '../../../utils/ViewState';
+import { currentMerchantPhone } from '../../merchantPasscode/shared/currentMerchantPhone';
+import { sendOTP } from '../../merchantPasscode/shared/sendOTP';
+import { ImageUploadController } from '../../storeImages/shared/ImageUploadController';
+import { StoreImageBaseConfig } from '../../storeImages/shared/StoreImageBaseConfig';
+import {
+  createNewMerchant,
+  updateCurrentMerchantAddressDetails,
+  updateCurrentStoreAddressDetails,
+} from '../shared/actions/currentMerchantActions';
+import {
+  loadCurrentAddressDetails,
+  updateMerchantReviewedStage,
+} from '../shared/actions/currentMerchantSetters';
+import { getMerchantDetails } from '../shared/actions/getMerchantDetails';
+import type { AssistedReviewParams } from '../shared/assistedReview';
+import { finishAssistedReview } from '../shared/assistedReview';
+import { askBeforeExit, gobackRoute, returnToHub } from '../shared/leaveOnboarding';
+import { currentMerchant } from '../storeReaders';
+import { AddressFormProvider, isAddressComplete } from './AddressFormProvider';
+
+export interface AddAddressParams extends AssistedReviewParams {
+  /** The route that the service menu wants to return to. */
+  successNavigation?: string;
+  addStoreFlow?: boolean;
+  /** Whose further store it is; the current merchant's without it. */
+  merchantId?: string;
+  /** Ends when the store has been dealt with. */
+  submitStoreDetails?: (store: UnknownRecord) => unknown;
+}
+
+/** The verified passcode stays in view for a moment before the screen goes on by itself. */
+const AFTER_PASSCODE_MS = 1000;
+
+const isActive = (): boolean => currentMerchant().onboardingStage === AppConstants.MO_STAGES_MAP.ACTIVE;
+
+/** What becomes of the address: a new merchant, a changed merchant or store, or a further store. */
+export class AddAddressProvider {
+  readonly state = new ViewState({ isSubmitting: false, isCreated: false });
+  readonly form: AddressFormProvider;
+  private readonly timer = new TimerDataProvider();
+
+  constructor(
+    private readonly life: ScreenLife,
+    private readonly dispatch: AppDispatch,
+    private readonly params: AddAddressParams,
+  ) {
+    this.form = new AddressFormProvider(life, dispatch, this.storedAddress());
+  }
+
+  mount(): void {
+    // The photo step follows, and needs its settings read by then.
+    StoreImageBaseConfig.getInstance();
+    this.form.locate();
+    if (this.params.addStoreFlow) this.loadMerchant();
+    if (this.isStoreEdit()) postBulkEvent(AnalyticsEvents.EDIT_ADDRESS_SCREEN);
+    if (!isActive()) postBulkEvent(AnalyticsEvents.ONBOARD_ADD_ADDRESS_SCREEN);
+    postBulkEvent(AnalyticsEvents.ADD_ADDRESS_SCREEN);
+    this.life.onEnd(() => this.dispatch(closeAllModal()));
+  }
+
+  private needsPasscode(): boolean {
+    return !currentMerchant().editFlow && !this.timer.isTimerRunning() && !this.state.value.isCreated;
+  }
+
+  readonly submit = () =>
+    this.state.oneAtATime('isSubmitting', async () => {
+      if (!this.needsPasscode()) return this.save();
+      const receiver = {
+        phoneNumber: currentMerchantPhone(AppStore.getState()),
+        profileType: AppConstants.ACQUIRER,
+      };
+      return this.dispatch(sendOTP('ADD_ADDRESS_SCREEN', receiver));
+    });
+
+  readonly onPasscodeVerified = (): void => {
+    this.timer.startTimer();
+    void this.state.oneAtATime('isSubmitting', async () => {
+      if (await this.life.wait(AFTER_PASSCODE_MS)) await this.save();
+    });
+  };
+
+  readonly goBack = (): void => {
+    dismissKeyboard();
+    const { addStoreFlow, isAssistedReview } = this.params;
+    const { building, locality, street, city, state, pinCode } = this.form.state.value;
+    const exit = () => (addStoreFlow ? wayOut(this.life) : gobackRoute(undefined, this.life));
+
+    if (isActive() || isAssistedReview) {
+      this.leaveAddressUpdate(false);
+    } else if (this.timer.isTimerRunning() && (addStoreFlow || building || state || pinCode || street)) {
+      askBeforeExit(exit);
+    } else if (this.timer.isTimerRunning() || addStoreFlow) {
+      exit();
+    } else if (currentMerchant().editFlow) {
+      returnToHub(this.life);
+    } else {
+      this.dispatch(loadCurrentAddressDetails({ building, locality, street, city, state, pinCode }));
+      NavigationHelper.replace(ROUTERS.AddMerchant);
+    }
+  };
+
+  private isStoreEdit(): boolean {
+    return currentMerchant().editFlow && !this.params.addStoreFlow && isActive();
+  }
+
+  private storedAddress(): unknown {
+    if (this.isStoreEdit())
+      return getObjectValue(AppStore.getState().storeDetails, 'storeDetails.segregatedAddress');
+    return isActive() || this.params.addStoreFlow ? undefined : currentMerchant().addressDetails;
+  }
+
+  private merchantId(): string {
+    return (this.params.addStoreFlow && readText(this.params, 'merchantId')) || currentMerchant().merchantId;
+  }
+
+  private loadMerchant(): void {
+    if (!this.merchantId()) return;
+    void this.dispatch(getMerchantDetails(this.merchantId(), {}, (success) => success || wayOut(this.life)));
+  }
+
+  private async save(): Promise<unknown> {
+    const form = this.form.state.value;
+    const { lat: latitude, long: longitude } = this.dispatch(storedLocation);
+    if (!isAddressComplete(form, Boolean(this.params.addStoreFlow)) || !latitude || !longitude) return;
+
+    const { building, locality, street, city, state, pinCode, country, storeName } = form;
+    const address = {
+      building,
+      locality,
+      street,
+      city,
+      state,
+      pinCode,
+      latitude,
+      longitude,
+      ...(country && { country }),
+    };
+    if (this.params.addStoreFlow) {
+      const store = { ...address, merchantId: this.merchantId(), name: storeName, displayName: storeName };
+      return asHandler(this.params.submitStoreDetails)(store);
+    }
+    // The photo flow lies over this form: coming back from it must not create the merchant again.
+    if (this.state.value.isCreated) return this.openPhotoStep();
+    if (!currentMerchant().editFlow) return this.createMerchant(address);
+    return isActive() ? this.updateStoreAddress(address) : this.updateMerchantAddress(address);
+  }
+
+  private createMerchant(address: UnknownRecord) {
+    const { merchantDetails, source } = currentMerchant();
+    const body = { ...merchantDetails, address, latitude: address.latitude, longitude: address.longitude };
+    const creating = this.dispatch(
+      createNewMerchant(body, address, (success, answer) => {
+        postEvent(AnalyticsEvents.MERCHANT_CREATED, {
+          bulk: false,
+          eventData: {
+            status: successToStatus(success),
+            sourceFlowType: readText(source, 'type'),
+            sourceFlowId: readText(source, 'id'),
+            merchantId: readText(answer, 'merchantId'),
+            storeId: readText(answer, 'storeId'),
+            errorMessage: success ? '' : readText(answer, 'message'),
+            code: success ? '' : readText(answer, 'code'),
+          },
+        });
+        if (!success || !this.life.isOpen) return;
+        this.state.update({ isCreated: true });
+        this.dispatch(updateMerchantReviewedStage(AppConstants.ASSISTED_REVIEW_STAGES_MAP.ADDRESS_DETAILS));
+        if (this.life.isOnTop) this.openPhotoStep();
+      }),
+    );
+    postBulkEvent(AnalyticsEvents.ADDED_ADDRESS_DETAILS, { ...address, country: address.country });
+    return creating;
+  }
+
+  private openPhotoStep(): void {
+    const images = ImageUploadController.getInstance();
+    if (images.getNewQCAndOQCFlow()) {
+      images.navigateToBrandingImageUpload();
+    } else {
+      NavigationHelper.replace(ROUTERS.Branding);
+    }
+  }
+
+  private updateStoreAddress(address: UnknownRecord) {
+    const { merchantId, currentStoreId: storeId } = currentMerchant();
+    const body = { address, storeId, latitude: address.latitude, longitude: address.longitude };
+    return this.dispatch(
+      updateCurrentStoreAddressDetails(body, merchantId, storeId, () => {
+        if (this.life.isOpen) this.leaveAddressUpdate(true);
+      }),
+    );
+  }
+
+  private updateMerchantAddress(address: UnknownRecord) {
+    return this.dispatch(
+      updateCurrentMerchantAddressDetails(address, currentMerchant().merchantId, () => {
+        this.dispatch(loadCurrentAddressDetails(address));
+        if (!this.life.isOpen) return;
+        if (this.params.isAssistedReview && typeof this.params.postAssistedReviewHandler === 'function') {
+          finishAssistedReview(this.life, this.params);
+        } else {
+          returnToHub(this.life);
+        }
+        postBulkEvent(AnalyticsEvents.UPDATE_ADDRESS, {
+          status: successToStatus(true),
+          screen: 'REVIEW_DETAILS',
+        });
+      }),
+    );
+  }
+
+  private leaveAddressUpdate(isSaved: boolean): void {
+    const { merchantId, currentStoreId: storeId } = currentMerchant();
+    const target = readText(this.params, 'successNavigation');
+    if (target) this.timer.clearTimer();
+    wayOut(this.life, target, {
+      params: { merchantInfo: { merchantId, storeId }, parentScreen: ROUTERS.StoreDetail },
+    });
+    postBulkEvent(AnalyticsEvents.UPDATE_ADDRESS, {
+      status: successToStatus(isSaved),
+      screen: 'SERVICE_OPTIONS',
+    });
+  }
+}

@@ -1,0 +1,12 @@
+import { AppStore } from '../../store/AppStore';
+import type { CurrentMerchantDetails } from '../../store/reducers/currentMerchantDetails';
+import { useAppSelector } from '../../store/useAppSelector';
+
+export const currentMerchant = (): CurrentMerchantDetails => AppStore.getState().currentMerchantDetails;
+
+export const useCurrentMerchant = (): CurrentMerchantDetails =>
+  useAppSelector((state) => state.currentMerchantDetails);
+
+/** Whether the last request of any store action is still out. */
+export const useIsRequestRunning = (): boolean =>
+  useAppSelector((state) => state.ajaxStatus.state === 'inprogress');
