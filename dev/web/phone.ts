@@ -31,10 +31,11 @@ if (address.has('signedOut')) {
   remote.signOut();
 }
 
-/** `?gallery=kit` and `?gallery=components` show the building blocks in place of the app. */
+/** `?gallery=kit` and `?gallery=components` show the building blocks in place of the app, `?gallery=checkout` a checkout. */
 const galleries: Partial<Record<string, () => import('react').ComponentType>> = {
   kit: () => (require('./KitGallery') as typeof import('./KitGallery')).KitGallery,
   components: () => (require('./ComponentGallery') as typeof import('./ComponentGallery')).ComponentGallery,
+  checkout: () => (require('./CheckoutGallery') as typeof import('./CheckoutGallery')).CheckoutGallery,
 };
 const gallery = galleries[address.get('gallery') ?? ''];
 if (gallery) {

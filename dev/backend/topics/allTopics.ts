@@ -1,12 +1,15 @@
 import type { Topic } from '../types';
 import { agentOnboardingTopic } from './agentOnboarding/agentOnboardingTopic';
+import { addressTopic } from './address/addressTopic';
 import { agentPhotoTopic } from './agentPhoto/agentPhotoTopic';
 import { agentsTopic } from './agents/agentsTopic';
+import { checkoutTopic } from './checkout/checkoutTopic';
 import { coursesTopic } from './courses/coursesTopic';
 import { devicesTopic } from './devices/devicesTopic';
 import { formsTopic } from './forms/formsTopic';
 import { helpTopic } from './help/helpTopic';
 import { homeTopic } from './home/homeTopic';
+import { mandatesTopic } from './mandates/mandatesTopic';
 import { meetingsTopic } from './meetings/meetingsTopic';
 import { merchantsTopic } from './merchants/merchantsTopic';
 import { onboardingTopic } from './onboarding/onboardingTopic';
@@ -20,13 +23,16 @@ import { teamTopic } from './team/teamTopic';
 /** Every topic of the sample backend, one a line, in the order of the alphabet. */
 export const allTopics = (): Topic[] => [
   agentOnboardingTopic,
+  addressTopic,
   agentPhotoTopic,
   agentsTopic,
+  checkoutTopic,
   coursesTopic,
   devicesTopic,
   formsTopic,
   helpTopic,
   homeTopic,
+  mandatesTopic,
   meetingsTopic,
   merchantsTopic,
   onboardingTopic,

@@ -14,6 +14,7 @@ export const near = (north: number, east: number): Place => ({
 
 export interface Address {
   building: string;
+  landmark?: string;
   street: string;
   locality: string;
   city: string;

@@ -1,6 +1,8 @@
 import type { RouteGroup } from '../../navigation/routeRecords';
+import { AddressFrameworkRoutes } from './AddressFrameworkRoutes';
 import { AgentIDRoutes } from './AgentIDRoutes';
 import { AgentOnboardingLeadGenRoutes } from './AgentOnboardingLeadGenRoutes';
+import { CollectionFrameworkRoutes } from './CollectionFrameworkRoutes';
 import { CommonRoutes } from './CommonRoutes';
 import { GateMeetingRoutes } from './GateMeetingRoutes';
 import { ModalsRoutes } from './ModalsRoutes';
@@ -12,6 +14,7 @@ import { SbDuesCollectionRoutes, SbReversePickupRoutes } from './SbReversePickup
 import { SbPingStatusCheckRoutes, SbServiceRoutes } from './SbServiceRoutes';
 import { SelfOnboardingRoutes } from './SelfOnboardingRoutes';
 import { TaskRoutes } from './TaskRoutes';
+import { UPIMandateSetupRoutes } from './UPIMandateSetupRoutes';
 import { upcomingRoutes } from './upcomingRoutes';
 
 /** All route groups; the root stack holds their routes in this order. */
@@ -30,12 +33,12 @@ export const RouteRegistry: readonly RouteGroup[] = [
   new AgentIDRoutes(),
   upcomingRoutes.PosRegistrationRoutes,
   upcomingRoutes.PosCancellationRoutes,
-  upcomingRoutes.UPIMandateSetupRoutes,
+  new UPIMandateSetupRoutes(),
   upcomingRoutes.LeadManagementRoutes,
-  upcomingRoutes.AddressFrameworkRoutes,
+  new AddressFrameworkRoutes(),
   new SbOrderCreate(),
   new SbOrderFulFull(),
-  upcomingRoutes.CollectionFrameworkRoutes,
+  new CollectionFrameworkRoutes(),
   upcomingRoutes.TeamManagementRoutes,
   upcomingRoutes.ImageUploadRoutes,
   upcomingRoutes.InventoryManagementRoutes,

@@ -41,13 +41,6 @@ export const upcomingRoutes = {
     ROUTERS.PosCancelStatusCheck,
     ROUTERS.PosCancelSuccess,
   ]),
-  UPIMandateSetupRoutes: upcoming([
-    ROUTERS.MandateLanding,
-    ROUTERS.MandateSetupInit,
-    ROUTERS.MandateSetupInProgress,
-    ROUTERS.MandateSetupPaymentSuccess,
-    ROUTERS.MandateSetupFailed,
-  ]),
   LeadManagementRoutes: upcoming([
     ROUTERS.GenerateLeadFromStore,
     ROUTERS.UpdateLeadFromTask,
@@ -57,15 +50,6 @@ export const upcomingRoutes = {
     ROUTERS.LeadHistory,
     ROUTERS.LeadHistoryList,
   ]),
-  AddressFrameworkRoutes: upcoming(['addressFramework_map', 'addressFramework_addressCorrection']),
-  CollectionFrameworkRoutes: upcoming(
-    [
-      'collectionFramework_paymentOptions',
-      'collectionFramework_selectedPaymentOption',
-      'collectionFramework_fulfilmentStatus',
-    ],
-    ['collectionFramework_upiMandateWorkflow', 'collectionFramework_alert'],
-  ),
   TeamManagementRoutes: upcoming([ROUTERS.TeamList, ROUTERS.UserSearch, ROUTERS.UserDetailsWithActions]),
   ImageUploadRoutes: upcoming([
     ROUTERS.ImageUploadCategories,

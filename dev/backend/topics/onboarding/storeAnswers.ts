@@ -35,11 +35,21 @@ export const storeAnswers: Service = (world) => ({
   'GET apis/merchant-onboarding/v1/location/reverseGeocode': ({ query }) => {
     const place = { latitude: Number(query.latitude), longitude: Number(query.longitude) };
     // Far from the market the service knows no PIN code, and the agent types it.
-    return ok(
-      calculateDistance(place, HOME) < 1500
-        ? { pincode: '560095', state: 'Karnataka', city: 'Bengaluru', locality: 'Koramangala' }
-        : {},
+    if (!(calculateDistance(place, HOME) < 1500)) return ok(place);
+    const [nearest] = [...world.stores].sort(
+      (a, b) => calculateDistance(place, a.place) - calculateDistance(place, b.place),
     );
+    const street = nearest?.address.street ?? 'Market Road';
+    const formattedAddress = `${Math.round(calculateDistance(place, HOME))}, ${street}, Koramangala, Bengaluru 560095`;
+    return ok({
+      ...place,
+      street,
+      formattedAddress,
+      pincode: '560095',
+      state: 'Karnataka',
+      city: 'Bengaluru',
+      locality: 'Koramangala',
+    });
   },
   'POST apis/merchant-onboarding/v3/fos-app/store': (request) => {
     const merchant = world.merchant(field(request, 'merchantId'));

@@ -1,0 +1,63 @@
+import type { Phone } from './phone';
+
+export const button = ({ page }: Phone, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+
+async function scan(phone: Phone, title: string, code: string): Promise<void> {
+  await phone.see(title);
+  await button(phone, 'SCAN');
+  await phone.page.waitForFunction(
+    (label) =>
+      (globalThis as unknown as { remote: { scanCode(label: string): boolean } }).remote.scanCode(label),
+    code,
+  );
+}
+
+async function choose(phone: Phone, field: string, row: string, submit: string): Promise<void> {
+  await phone.page.getByRole('button', { name: field }).last().click();
+  await phone.page.getByRole('radio', { name: row }).click();
+  await button(phone, submit);
+  await phone.page.getByRole('radio').first().waitFor({ state: 'hidden' });
+}
+
+async function activate(phone: Phone, sim: string): Promise<void> {
+  await phone.see('Step 6: ');
+  await choose(phone, 'Choose SIM type', 'Sample Mobile', 'CONFIRM');
+  await scan(phone, 'Step 6: ', sim);
+  await phone.see('Step 7: ');
+  await button(phone, 'PROCEED');
+  await button(phone, 'LED IS BLUE');
+  await phone.press(/^YES$/);
+  await phone.see('Attempting to activate the device...');
+  await phone.remote.happen('The device comes online');
+}
+
+/** From the dashboard to the fee of a new speaker, with a second SIM on the way. */
+export async function deployUpToTheFee(phone: Phone): Promise<void> {
+  const { page, see, press } = phone;
+  await press('Tonquil');
+  await press('START NOW');
+  await see('Key Benefits of Tonquil');
+  await button(phone, 'CONTINUE');
+  await scan(phone, 'Step 1: ', 'Store without a device');
+
+  await see('Step 2: ');
+  await choose(phone, 'Select Variant', 'Tonquil 1.0', 'SELECT DEVICE TYPE');
+  await choose(phone, 'Select Language', 'Marathi', 'CONFIRM');
+  await choose(phone, 'Choose Rental Plan', '1 Month', 'SAVE PLAN');
+  await button(phone, 'PROCEED');
+  await page.getByLabel('OTP').fill('12345');
+  await press('The merchant agrees');
+  await button(phone, 'CONTINUE');
+  await see('Service Activation code verified successfully');
+
+  await scan(phone, 'Step 4: ', 'New speaker, top');
+  await scan(phone, 'Step 5: ', 'New speaker, bottom');
+  await activate(phone, 'SIM with poor signal');
+  await press(/^Go Back$/);
+  await activate(phone, 'New SIM');
+  await see('Device activation is successful');
+  await button(phone, 'CONTINUE');
+
+  await see('Step 9: ');
+}

@@ -1,0 +1,23 @@
+import { useEffect, useRef } from 'react';
+import { useOnTopBackHandler } from '../../components/hooks/useBackHandler';
+import { useDataProvider } from '../../components/hooks/useDataProvider';
+import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
+import { stayHere } from '../shared/steps/DeviceStep';
+import type { MandateParams } from './MandateDataStore';
+import { MandateSetupDataProvider } from './MandateSetupDataProvider';
+
+/**
+ * A page from the QR code on: it blocks the back key, since a mandate cannot be skipped, and reports its opening and
+ * closing. The setup page hands in its params, which are stored before anything else happens.
+ */
+export const useMandatePage = (route: string, setup?: MandateParams): MandateSetupDataProvider => {
+  const provider = useDataProvider((life) => new MandateSetupDataProvider(life));
+  const firstSetup = useRef(setup);
+  useOnTopBackHandler(stayHere);
+  useEffect(() => {
+    if (firstSetup.current) provider.beginSetup(firstSetup.current);
+    provider.postMandateEvent(AnalyticsEvents.SCREEN_ENTER, route);
+    return () => provider.postMandateEvent(AnalyticsEvents.SCREEN_EXIT, route);
+  }, [provider, route]);
+  return provider;
+};

@@ -1,0 +1,114 @@
+import type { UnknownRecord } from '../../../utils/object';
+import { ownEntry } from '../../../utils/object';
+import { ViewState } from '../../../utils/ViewState';
+import { AddressSceneProvider } from '../AddressSceneProvider';
+import { addressText, getValue, isAddressFieldEditable } from '../addressRecords';
+import { ADDRESS_SERVICES, EventConstant } from '../shared/addressConstants';
+import type { AddressPart } from '../shared/addressHost';
+
+export interface AddressField {
+  part: AddressPart;
+  value: string;
+  /** The typed text doesn't match the part's check. */
+  error: boolean;
+  /** The server takes a new value for it. */
+  editable: boolean;
+  /** The agent cannot type in it. */
+  isLocked: boolean;
+}
+
+interface CorrectionState {
+  fields: readonly AddressField[];
+  hasFailed: boolean;
+  isSending: boolean;
+}
+
+const firstKeyOf = ({ key }: AddressPart): string => key[0] ?? '';
+
+export class AddressCorrectionProviderImpl extends AddressSceneProvider {
+  private readonly initialAddress = this.workFlow.address ?? {};
+
+  readonly state = new ViewState<CorrectionState>({
+    fields: this.preprocessAddress(),
+    hasFailed: Boolean(this.scene.apiError),
+    isSending: false,
+  });
+
+  changeText(label: string, text: string): void {
+    const changed = (field: AddressField): AddressField => ({
+      ...field,
+      value: text,
+      error: text.search(field.part.regexCheck ?? '') < 0,
+    });
+    const { fields } = this.state.value;
+    this.state.update({
+      fields: fields.map((field) =>
+        field.part.label === label && text !== field.value ? changed(field) : field,
+      ),
+    });
+  }
+
+  readonly addressCorrectionContinue = () =>
+    this.state.oneAtATime('isSending', async () => {
+      const address = this.getEditedAddress();
+      this.log(EventConstant.ADDRESSCOLLECTION_CONTINUE_CLICKED, { updatedAddress: address });
+      if (this.state.value.fields.some(({ error }) => error)) {
+        this.log(EventConstant.ADDRESSCOLLECTION_FIELD_REGEX_ERRORED, {
+          erroredAddress: JSON.stringify(address),
+        });
+        return;
+      }
+      await this.updateAddress(address);
+    });
+
+  /** Not while the update is out: the agent would never hear that it went through. */
+  readonly editMapClick = (): void => {
+    if (this.life.isOnTop && !this.state.value.isSending) this.framework?.getUIHandler()?.pop();
+  };
+
+  /** Each field shows what will be saved: the pin's value only where the server takes a new one. */
+  private preprocessAddress(): AddressField[] {
+    const { pinnedAddress, workFlowData } = this.scene;
+    const { addressParts, editableKey = [] } = workFlowData.config;
+    return addressParts.map((part) => {
+      const editable = isAddressFieldEditable(part.key, this.workFlow.editableFields);
+      const pinned = editable ? addressText(pinnedAddress, firstKeyOf(part).toLowerCase()) : '';
+      return {
+        part,
+        value: pinned || getValue(part.key, this.initialAddress),
+        error: false,
+        editable,
+        isLocked: !editable || (pinnedAddress !== undefined && !editableKey.includes(part.label)),
+      };
+    });
+  }
+
+  private getEditedAddress(): UnknownRecord {
+    const { fields } = this.state.value;
+    const edited = fields
+      .filter(({ editable }) => editable)
+      .map(({ part, value }) => [firstKeyOf(part), value]);
+    const address = { ...this.initialAddress, ...Object.fromEntries(edited) };
+    if (fields.some(({ part, value }) => value !== ownEntry(this.initialAddress, firstKeyOf(part)))) {
+      this.log(EventConstant.ADDRESSCOLLECTION_FIELD_EDITED, {
+        newValue: JSON.stringify(address),
+        oldValue: JSON.stringify(this.initialAddress),
+      });
+    }
+    return address;
+  }
+
+  private async updateAddress(address: UnknownRecord): Promise<void> {
+    const { workflowId } = this.workFlow;
+    const { latitude, longitude } = this.scene.pinnedAddress ?? {};
+    const place = latitude && longitude ? { latitude, longitude } : {};
+    try {
+      await this.execute(ADDRESS_SERVICES.UPDATE_SERVICE, { workflowId, address, ...place });
+    } catch (error) {
+      this.logFailure('updateAPI', error);
+      this.state.update({ hasFailed: true });
+      return;
+    }
+    this.life.whenOnTop(() => this.scene.callBacks.addressUpdateSuccessCallback?.(workflowId));
+  }
+}
