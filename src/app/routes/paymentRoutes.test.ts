@@ -1,4 +1,5 @@
 import { getRegisteredRoutes } from '../../navigation/getRegisteredRoutes';
+import type { SceneRecord } from '../../navigation/routeRecords';
 import { AddressFrameworkRoutes } from './AddressFrameworkRoutes';
 import { CollectionFrameworkRoutes } from './CollectionFrameworkRoutes';
 import { UPIMandateSetupRoutes } from './UPIMandateSetupRoutes';
@@ -9,7 +10,6 @@ it('no push or link opens a screen of the checkout, the address correction or th
     new AddressFrameworkRoutes(),
     new UPIMandateSetupRoutes(),
   ]);
-  expect([...scenes, ...modals].map(({ payloadRule }) => payloadRule?.leadsTo)).toEqual(
-    Array(12).fill('ZubDashboard'),
-  );
+  const routes: SceneRecord[] = [...scenes, ...modals];
+  expect(routes.map(({ payloadRule }) => payloadRule?.leadsTo)).toEqual(Array(12).fill('ZubDashboard'));
 });
