@@ -1,6 +1,6 @@
 import type { Topic } from '../types';
-import { agentOnboardingTopic } from './agentOnboarding/agentOnboardingTopic';
 import { addressTopic } from './address/addressTopic';
+import { agentOnboardingTopic } from './agentOnboarding/agentOnboardingTopic';
 import { agentPhotoTopic } from './agentPhoto/agentPhotoTopic';
 import { agentsTopic } from './agents/agentsTopic';
 import { checkoutTopic } from './checkout/checkoutTopic';
