@@ -1,7 +1,16 @@
 import { lazy } from '../utils/lazy';
+import { getObjectValue } from '../utils/object';
 
 /** The agent's profile as the server sent it; read every field defensively. */
 export type UserInfo = Record<string, unknown>;
+
+/** Any agent's profile, with three of its attributes as fields of their own. */
+export const toUserInfo = (profile: UserInfo): UserInfo => ({
+  ...profile,
+  shortNote: getObjectValue(profile, 'attributes.SHORT_NOTE'),
+  lastActiveDate: getObjectValue(profile, 'attributes.LAST_ACTIVE_DATE'),
+  passcodeBypassAllowed: getObjectValue(profile, 'attributes.PASSCODE_BYPASS_ALLOWED'),
+});
 
 /** The signed-in agent, as far as this side knows them. */
 export class UserContext {

@@ -8,7 +8,7 @@ import { CommonConstants } from '../constants/CommonConstants';
 import { ROUTERS } from '../constants/ROUTERS';
 import { AppContexts } from '../context/AppContexts';
 import { DeviceContext } from '../context/DeviceContext';
-import { UserContext, type UserInfo } from '../context/UserContext';
+import { toUserInfo, UserContext, type UserInfo } from '../context/UserContext';
 import { AlertDataProvider } from '../device/AlertDataProvider';
 import type { AlertRecord } from '../device/AlertDataStore';
 import { openExternalDeepLink } from '../device/openOutside';
@@ -116,13 +116,7 @@ export const fetchUserInfo = async (
       void AppExceptionLogger.captureException('fetchUserInfo', new Error('fetchUserInfo failed'));
       return { success: false, error };
     }
-    const profile = readRecord(body, 'data');
-    const usersDetail: UserInfo = {
-      ...profile,
-      shortNote: getObjectValue(profile, 'attributes.SHORT_NOTE'),
-      lastActiveDate: getObjectValue(profile, 'attributes.LAST_ACTIVE_DATE'),
-      passcodeBypassAllowed: getObjectValue(profile, 'attributes.PASSCODE_BYPASS_ALLOWED'),
-    };
+    const usersDetail = toUserInfo(readRecord(body, 'data'));
     UserContext.getInstance().setUserInfo(usersDetail);
     return { success: true, usersDetail };
   } catch (error) {

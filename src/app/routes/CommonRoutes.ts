@@ -14,7 +14,16 @@ import { Doclist } from '../../features/onboarding/imageType/Doclist';
 import { ConfirmMissedCall } from '../../features/onboarding/missedCall/ConfirmMissedCall';
 import { PendingOnboarding } from '../../features/onboarding/pending/PendingOnboarding';
 import { ReviewDetails } from '../../features/onboarding/review/ReviewDetails';
+import { AgentActivityMap } from '../../features/sectors/activity/AgentActivityMap';
+import { SectorDetail } from '../../features/sectors/detail/SectorDetail';
 import { SectorDicoverySearch } from '../../features/sectors/discovery/SectorDicoverySearch';
+import { SectorPerformance } from '../../features/sectors/lists/SectorPerformance';
+import { SectorSearch } from '../../features/sectors/lists/SectorSearch';
+import { SectorReport } from '../../features/sectors/report/SectorReport';
+import { FseDetails } from '../../features/team/agentDetails/FseDetails';
+import { AllAgentsList } from '../../features/team/allAgents/AllAgentsList';
+import { BdeMerchantList } from '../../features/team/merchants/BdeMerchantList';
+import { ScorecardScreen } from '../../features/team/scorecard/ScorecardScreen';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
 import { AddressUpdateSuccess } from '../../screens/common/addressUpdate/AddressUpdateSuccess';
 import { HelpFaqContainer } from '../../screens/common/help/HelpFaqContainer';
@@ -58,12 +67,12 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.StoreNameUpdate, upcomingScreen),
       scene(ROUTERS.CompetitionQR, upcomingScreen),
       scene(ROUTERS.AddAccountDetails, () => AddAccountDetails),
-      scene(ROUTERS.SectorDetail, upcomingScreen),
-      scene(ROUTERS.SectorPerformance, upcomingScreen),
-      scene(ROUTERS.SectorSearch, upcomingScreen),
-      scene(ROUTERS.BdeMerchantList, upcomingScreen),
+      scene(ROUTERS.SectorDetail, () => SectorDetail),
+      scene(ROUTERS.SectorPerformance, () => SectorPerformance),
+      scene(ROUTERS.SectorSearch, () => SectorSearch),
+      scene(ROUTERS.BdeMerchantList, () => BdeMerchantList),
       scene(ROUTERS.BrandingDocList, () => Doclist),
-      scene(ROUTERS.SectorReport, upcomingScreen),
+      scene(ROUTERS.SectorReport, () => SectorReport),
       scene(ROUTERS.WebView, () => WebViewContainer),
       // A payload chooses neither the merchant who gets a store nor the current store.
       scene(ROUTERS.AddStoreDetails, () => withAddressForm(AddAddressDetails), {
@@ -85,13 +94,13 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.HelpDesk, () => HelpFaqContainer),
       scene(ROUTERS.HelpOptions, () => HelpOptions),
       scene(ROUTERS.ViewTickets, () => ViewTicketsContainer),
-      scene(ROUTERS.AgentActivityMap, upcomingScreen),
+      scene(ROUTERS.AgentActivityMap, () => AgentActivityMap, { replacesParams: true }),
       scene(ROUTERS.TurnmossSurvey, () => TurnmossSurveyContainer),
-      scene(ROUTERS.AllAgentsList, upcomingScreen),
+      scene(ROUTERS.AllAgentsList, () => AllAgentsList),
       scene('PendingOnboarding', () => PendingOnboarding),
       scene(ROUTERS.ConfirmMissedCall, () => ConfirmMissedCall),
-      scene(ROUTERS.FseDetails, upcomingScreen),
-      scene(ROUTERS.ScorecardScreen, upcomingScreen),
+      scene(ROUTERS.FseDetails, () => FseDetails),
+      scene(ROUTERS.ScorecardScreen, () => ScorecardScreen),
       scene(ROUTERS.SectorDicoverySearch, () => SectorDicoverySearch),
       // Agents prove their own identity, nobody else's.
       scene(ROUTERS.UserKycContainer, () => UserKycContainer, { reservedParams: ['userProfile'] }),

@@ -5,8 +5,8 @@ import { AgentOnboardingLeadGenRoutes } from './AgentOnboardingLeadGenRoutes';
 import { CollectionFrameworkRoutes } from './CollectionFrameworkRoutes';
 import { CommonRoutes } from './CommonRoutes';
 import { GateMeetingRoutes } from './GateMeetingRoutes';
+import { IncentiveSummaryRoutes } from './IncentiveSummaryRoutes';
 import { ModalsRoutes } from './ModalsRoutes';
-
 import { SbMappingRoutes } from './SbMappingRoutes';
 import { SbOrderCreate, SbOrderFulFull } from './SbOrderRoutes';
 import { SbReplacementScanQRRoutes, SbSimReplacementRoutes } from './SbReplacementRoutes';
@@ -14,6 +14,7 @@ import { SbDuesCollectionRoutes, SbReversePickupRoutes } from './SbReversePickup
 import { SbPingStatusCheckRoutes, SbServiceRoutes } from './SbServiceRoutes';
 import { SelfOnboardingRoutes } from './SelfOnboardingRoutes';
 import { TaskRoutes } from './TaskRoutes';
+import { TeamManagementRoutes } from './TeamManagementRoutes';
 import { UPIMandateSetupRoutes } from './UPIMandateSetupRoutes';
 import { upcomingRoutes } from './upcomingRoutes';
 
@@ -39,12 +40,12 @@ export const RouteRegistry: readonly RouteGroup[] = [
   new SbOrderCreate(),
   new SbOrderFulFull(),
   new CollectionFrameworkRoutes(),
-  upcomingRoutes.TeamManagementRoutes,
+  new TeamManagementRoutes(),
   upcomingRoutes.ImageUploadRoutes,
   upcomingRoutes.InventoryManagementRoutes,
   new AgentOnboardingLeadGenRoutes(),
   new SelfOnboardingRoutes(),
-  upcomingRoutes.IncentiveSummaryRoutes,
+  new IncentiveSummaryRoutes(),
   upcomingRoutes.DevicesInitRoutes,
   upcomingRoutes.DegreeOfDamageRoutes,
   upcomingRoutes.DeviceIdentificationRoutes,

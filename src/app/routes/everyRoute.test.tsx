@@ -18,6 +18,9 @@ import { RouteRegistry } from './RouteRegistry';
 /** What a link may set off besides GET requests: reads that are sent as POST and, with `on`, a route's own job. */
 const HARMLESS: { request: string; on?: string; why: string }[] = [
   { request: 'POST apis/holvern/v1/task/search', why: 'reads tasks' },
+  { request: 'POST apis/merchant-onboarding/v3/fos-app/service/merchant/list', why: 'reads merchants' },
+  { request: 'POST apis/sarnet/v1/scorecard/:userId/reportees/search', why: 'reads a team' },
+  { request: 'POST apis/sarnet/v1/agent/tracker/fetch', why: 'reads an agent’s day' },
   { request: 'POST apis/holvern/v1/task/escalationTaskSearch', why: 'reads tasks' },
   { request: 'POST apis/holvern/v1/task/listing', why: 'reads tasks' },
   { request: 'POST apis/holvern/v1/task/list', why: 'reads tasks' },

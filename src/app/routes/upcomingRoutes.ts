@@ -50,7 +50,6 @@ export const upcomingRoutes = {
     ROUTERS.LeadHistory,
     ROUTERS.LeadHistoryList,
   ]),
-  TeamManagementRoutes: upcoming([ROUTERS.TeamList, ROUTERS.UserSearch, ROUTERS.UserDetailsWithActions]),
   ImageUploadRoutes: upcoming([
     ROUTERS.ImageUploadCategories,
     ROUTERS.ImageUploadCategoryTypes,
@@ -81,7 +80,6 @@ export const upcomingRoutes = {
     ],
     ['AssetSelection', 'DeleteAssetConfirmation', 'ScanQRDevice'],
   ),
-  IncentiveSummaryRoutes: upcoming(['AgentIncentives']),
   DevicesInitRoutes: upcoming([ROUTERS.DevicesInitLanding]),
   DegreeOfDamageRoutes: upcoming(['DegreeOfDamage']),
   DeviceIdentificationRoutes: upcoming(['ScanDeviceQRCode']),

@@ -1,10 +1,10 @@
-import { isEmptyArray, type UnknownRecord } from '../../utils/object';
+import { isEmptyArray } from '../../utils/object';
 import { ACTION_TYPE } from '../ACTION_TYPE';
 import { createSliceReducer } from '../createSliceReducer';
 
 interface SectorReportState {
   filterOptions: unknown[];
-  selectedFilters: UnknownRecord;
+  selectedFilters: Readonly<Record<string, string | readonly string[]>>;
   /** Corners of the sector's fence. */
   vertices: unknown[];
   merchantsList: unknown[];

@@ -1,14 +1,17 @@
-import { useLayoutEffect, useRef } from 'react';
+import type { ComponentType } from 'react';
+import { useLayoutEffect } from 'react';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { MerchantIDCell } from '../../../components/layout/MerchantIDCell';
 import { GenericList } from '../../../components/lists/GenericList';
 import { KefScrollView } from '../../../components/lists/KefScrollView';
+import { useEndReached } from '../../../components/lists/useEndReached';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { showLongToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { useIsOnTop } from '../../../navigation/useIsOnTop';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { successWith } from '../../../session/framedRequest';
 import type { AppDispatch, AppThunk } from '../../../store/AppStore';
@@ -93,11 +96,16 @@ const Note = styled(Body.S().Regular)`
   color: ${Color.Text.medium};
 `;
 
-const PendingRow = ({ row }: { row: unknown }) => {
-  const dispatch = useAppDispatch();
+export interface PendingRowProps {
+  row: unknown;
+  index: number;
+  onPress: () => void;
+}
+
+const PendingRow = ({ row, onPress }: PendingRowProps) => {
   const updatedAt = readNumber(row, 'updatedAt') || readText(row, 'updatedAt');
   return (
-    <Card accessibilityRole="link" onPress={() => dispatch(resume(row))}>
+    <Card accessibilityRole="link" onPress={onPress}>
       <FlexRowAlignCenter>
         <Name numberOfLines={1}>{readText(row, 'name')}</Name>
         <Stage>{ownEntry(AppConstants.ONBOARDING_STAGES, readText(row, 'onboardingStage'))}</Stage>
@@ -110,26 +118,26 @@ const PendingRow = ({ row }: { row: unknown }) => {
   );
 };
 
+interface PendingMerchantListProps {
+  /** Another agent's list is read anew whenever it comes into view. */
+  agentId?: string;
+  Row?: ComponentType<PendingRowProps>;
+}
+
 /** The unfinished merchants of the signed-in agent or, for a manager, of `agentId`. A row resumes its onboarding. */
-export const PendingMerchantList = ({ agentId }: { agentId?: string }) => {
+export const PendingMerchantList = ({ agentId, Row = PendingRow }: PendingMerchantListProps) => {
   const dispatch = useAppDispatch();
   const pager = useDataProvider((life) => pendingPager(life, dispatch, agentId));
   const { loading, failure } = useObservable(pager.state);
   const lists = useAppSelector((state) => state.merchantList);
   const rows = agentId ? lists.agentPendingMerchantList : lists.pendingMerchantList;
   const total = agentId ? lists.totalAgentPendingMerchant : lists.totalPendingMerchant;
-  // One request for each gesture: a page that keeps failing must not be asked for without end.
-  const mayAskForMore = useRef(true);
-  const allowMore = () => {
-    mayAskForMore.current = true;
-  };
-  const loadMore = () => {
-    if (!mayAskForMore.current || loading) return;
-    mayAskForMore.current = false;
-    void pager.loadMore();
-  };
+  const paging = useEndReached(pager.loadMore);
   const reload = () => void pager.load();
-  useLayoutEffect(() => void pager.load(), [pager]);
+  const isInView = useIsOnTop() || !agentId;
+  useLayoutEffect(() => {
+    if (isInView) void pager.load();
+  }, [pager, isInView]);
 
   return (
     <>
@@ -137,14 +145,13 @@ export const PendingMerchantList = ({ agentId }: { agentId?: string }) => {
       {rows.length > 0 || loading ? (
         <GenericList
           data={rows}
-          renderItem={({ item }) => <PendingRow row={item} />}
+          renderItem={({ item, index }) => (
+            <Row row={item} index={index} onPress={() => dispatch(resume(item))} />
+          )}
           onPullToRefresh={reload}
           showRefreshLoader={loading === 'first'}
           enablePagination
-          onEndReachedThreshold={0.05}
-          onScrollBeginDrag={allowMore}
-          onMomentumScrollBegin={allowMore}
-          fetchNextPageData={loadMore}
+          {...paging}
           showPaginationLoader={loading === 'more'}
         />
       ) : (

@@ -25,7 +25,9 @@ export const trackAgentCalls = async (phoneNumber: string, extra: object = {}): 
       // A call that the host has not noted is not made.
       () => {},
     );
-    postBulkEvent(AnalyticsEvents.MERCHANT_CALL_TRIGGERED, { ...extra });
+    // Some callers hand in a whole merchant record: the number is for the host alone.
+    const eventFields = Object.entries(extra).filter(([name]) => name !== 'phoneNumber');
+    postBulkEvent(AnalyticsEvents.MERCHANT_CALL_TRIGGERED, Object.fromEntries(eventFields));
   } catch (error) {
     DevConsole.getInstance().log(['Log Event Error -- ', error], CommonConstants.DEV_CONSOLE_ERROR);
     postEvent(AnalyticsEvents.MERCHANT_CALL_ERROR, { bulk: false, eventData: { error } });

@@ -11,6 +11,8 @@ export interface TaskQuery {
   filters?: TaskFilters;
   /** Only when a manager looks at another agent's tasks. */
   assignedTo?: string;
+  /** Only when a manager looks at the tasks that another agent could take. */
+  reporteeId?: string;
   sectorIds?: readonly string[];
   sectorId?: string;
   hotspotId?: string;

@@ -1,9 +1,12 @@
 import type { FilterSelection } from '../../../../components/filter/filterTypes';
+import { ROUTERS } from '../../../../constants/ROUTERS';
 import { apiPath } from '../../../../net/apiPath';
 import { NetworkApiService, ServicePrefixes } from '../../../../net/NetworkApiService';
+import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import type { FramedRequest, RequestAction } from '../../../../session/framedRequest';
 import { toastRefusal } from '../../../../session/framedRequest';
 import { ACTION_TYPE } from '../../../../store/ACTION_TYPE';
+import type { AppThunk } from '../../../../store/AppStore';
 import { readList, readNumber } from '../../../../utils/read';
 import { PointAndTaskDataSource } from '../../../tasks/shared/PointAndTaskDataSource';
 import type { OnDone } from './sectorRequest';
@@ -127,3 +130,11 @@ export const getSectorVertices =
         },
       }),
     );
+
+/** The report map takes the place of the screen that is open, and comes back to `parentScreen`. */
+export const openSectorReport =
+  (sectorId: string, parentScreen: string | undefined): AppThunk =>
+  (dispatch) => {
+    dispatch(loadSectorId(sectorId));
+    NavigationHelper.replace(ROUTERS.SectorReport, { parentScreen });
+  };

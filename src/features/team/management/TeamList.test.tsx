@@ -1,0 +1,74 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AGENT, TEAM_LEAD } from '../../../../dev/backend/world/people';
+import { launchPayload, remote } from '../../../../dev/host/remoteControl';
+import { openAs, tap } from '../../../../test/openAs';
+import { openRoutes } from '../../../../test/renderScreen';
+import { parseNotification } from '../../../routing/parseNotification';
+import { redirectNotification } from '../../../routing/redirectNotification';
+
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => {
+  jest.clearAllTimers();
+  jest.useRealTimers();
+});
+
+const SEARCH = 'GET apis/sarnet/v1/basicProfile/search';
+const type = (text: string) =>
+  act(async () => fireEvent.changeText(screen.getByPlaceholderText('Search by zub phone number'), text));
+
+it('a reportee opens with their managers and only the actions that the app knows', async () => {
+  await openAs('Manager', 'TeamList');
+  await tap('Asha Nair');
+  for (const text of ['Agent', 'Vikram Rao', 'Tracking']) expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.queryByText('Account')).toBeNull();
+  await tap('View Activity Tracker');
+  expect(openRoutes().at(-1)).toEqual({
+    name: 'AgentActivityMap',
+    params: { userId: AGENT, name: 'Asha Nair', role: 'AGENT' },
+  });
+});
+
+it('opened by a link, it shows and acts on the link’s user, not on the one opened before', async () => {
+  await openAs('Manager', 'TeamList');
+  await tap('Asha Nair');
+  await act(async () =>
+    redirectNotification(
+      parseNotification(
+        launchPayload({ key: 'UserDetailsWithActions', params: { userId: TEAM_LEAD } }, 'DEEPLINK'),
+      ),
+    ),
+  );
+  expect(screen.queryByText('Asha Nair')).toBeNull();
+  await tap('View Activity Tracker');
+  expect(openRoutes().at(-1)?.params).toEqual({ userId: TEAM_LEAD, name: '', role: '' });
+});
+
+it('the tenth digit searches, and only the newest answer counts', async () => {
+  await openAs('Manager', 'UserSearch');
+  const late = remote.hold(SEARCH);
+  for (const text of ['987654321', '9876543210', '987650000']) await type(text);
+  remote.restore(SEARCH);
+  await type('9876500002');
+  await act(async () => late.answer());
+  expect(remote.requests(SEARCH).map(({ query }) => query.searchValue)).toEqual(['9876543210', '9876500002']);
+  expect(screen.getByText('Meera Kulkarni')).toBeTruthy();
+  await tap('Clear');
+  expect(screen.queryByText('Meera Kulkarni')).toBeNull();
+});
+
+it.each([
+  [404, []],
+  [400, ['Not now']],
+])('a search that fails with %s toasts %j', async (status, toasts) => {
+  remote.fail(SEARCH, status, 'X', 'Not now');
+  await openAs('Manager', 'UserSearch');
+  await type('9876543210');
+  expect(screen.getByText('No matches found.')).toBeTruthy();
+  expect(remote.toasts()).toEqual(toasts);
+});
+
+it('a team that could not be read is told as a failure', async () => {
+  remote.fail('GET apis/sarnet/v1/basicProfile/getReportees', 400, 'X', 'Not now');
+  await openAs('Manager', 'TeamList');
+  expect(remote.toasts()).toEqual(['Not now']);
+});
