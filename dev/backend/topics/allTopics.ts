@@ -17,6 +17,7 @@ import { passcodesTopic } from './passcodes/passcodesTopic';
 import { paymentsTopic } from './payments/paymentsTopic';
 import { sectorsTopic } from './sectors/sectorsTopic';
 import { speakersTopic } from './speakers/speakersTopic';
+import { storesTopic } from './stores/storesTopic';
 import { tasksTopic } from './tasks/tasksTopic';
 import { teamTopic } from './team/teamTopic';
 
@@ -40,6 +41,7 @@ export const allTopics = (): Topic[] => [
   paymentsTopic,
   sectorsTopic,
   speakersTopic,
+  storesTopic,
   tasksTopic,
   teamTopic,
 ];

@@ -31,6 +31,9 @@ export const MERCHANTS = {
   greenLeaf: 'M2309210021',
 };
 
+/** Active, and its phone number is 9741000001. */
+export const STORE_WITHOUT_PHOTOS = { merchantId: 'M2406010001', storeId: 'MS2406010001' };
+
 /** The sticker on each one's wall, and those that are on none. */
 export const STICKERS = {
   lakshmi: 'Q100200300',

@@ -13,6 +13,7 @@ import { SbReplacementScanQRRoutes, SbSimReplacementRoutes } from './SbReplaceme
 import { SbDuesCollectionRoutes, SbReversePickupRoutes } from './SbReversePickupRoutes';
 import { SbPingStatusCheckRoutes, SbServiceRoutes } from './SbServiceRoutes';
 import { SelfOnboardingRoutes } from './SelfOnboardingRoutes';
+import { StoreRoutes } from './StoreRoutes';
 import { TaskRoutes } from './TaskRoutes';
 import { TeamManagementRoutes } from './TeamManagementRoutes';
 import { UPIMandateSetupRoutes } from './UPIMandateSetupRoutes';
@@ -31,6 +32,7 @@ export const RouteRegistry: readonly RouteGroup[] = [
   new SbPingStatusCheckRoutes(),
   new SbSimReplacementRoutes(),
   new GateMeetingRoutes(),
+  new StoreRoutes(),
   new AgentIDRoutes(),
   upcomingRoutes.PosRegistrationRoutes,
   upcomingRoutes.PosCancellationRoutes,

@@ -17,6 +17,10 @@ import { RouteRegistry } from './RouteRegistry';
 
 /** What a link may set off besides GET requests: reads that are sent as POST and, with `on`, a route's own job. */
 const HARMLESS: { request: string; on?: string; why: string }[] = [
+  { request: 'POST apis/merchant-onboarding/v1/stores/search', why: 'searches stores' },
+  { request: 'POST apis/sarnet/v1/merchantDetails/mhdTicket/details', why: 'reads tickets' },
+  { request: 'POST apis/merchant-insights/v1/agent/fulfillments/list', why: 'reads orders' },
+  { request: 'POST apis/holvern/v2/flatMerchantStoreFeedback', why: 'reads a filled form' },
   { request: 'POST apis/holvern/v1/task/search', why: 'reads tasks' },
   { request: 'POST apis/merchant-onboarding/v3/fos-app/service/merchant/list', why: 'reads merchants' },
   { request: 'POST apis/sarnet/v1/scorecard/:userId/reportees/search', why: 'reads a team' },
@@ -119,6 +123,7 @@ it('the routes by which the host’s verification returns stay open', () => {
 it.each([
   ['ForceUpdateScreen', 'updateUrl'],
   ['UserKycContainer', 'userProfile'],
+  ['addressCorrection', 'addressUpdateAllowed'],
 ])('a link to %s cannot set %s', async (route, param) => {
   await follow(route, { [param]: 'odd' });
   expect(openRoutes().at(-1)).toEqual({ name: route, params: { refresh: expect.any(String) } });

@@ -10,7 +10,6 @@ import { FlexRowAlignCenter } from '../../uikit/layout/FlexLayouts';
 import { Body } from '../../uikit/text/textStyles';
 import { DebouncedTouchable } from '../../uikit/touchables/OpacityTouchable';
 import { CopyIcon, type CopyIconProps } from './CopyIcon';
-import type { CopiedProperty } from './ECopyToClipboardProperty';
 
 /** Larger than elsewhere, and more so below, where the thumb comes from. */
 const TOUCH_REACH = { top: 32, left: 32, right: 32, bottom: 44 };
@@ -29,7 +28,8 @@ const Value = styled(Body.M().Regular)`
 export interface CopyToClipboardProps extends CopyIconProps {
   value: string;
   showCopy?: boolean;
-  property?: CopiedProperty;
+  /** What was copied, for analytics: one of `ECopyToClipboardProperty`, or the name of a record's field. */
+  property?: string;
   style?: StyleProp<TextStyle>;
   /** Shown in place of the value's text. */
   renderValue?: ReactNode;

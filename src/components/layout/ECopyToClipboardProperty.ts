@@ -5,5 +5,3 @@ export const ECopyToClipboardProperty = {
   sectorId: 'sectorId',
   hotspotId: 'hotspotId',
 } as const;
-
-export type CopiedProperty = (typeof ECopyToClipboardProperty)[keyof typeof ECopyToClipboardProperty];

@@ -1,10 +1,9 @@
-import type { UnknownRecord } from '../../utils/object';
 import { ACTION_TYPE } from '../ACTION_TYPE';
 import { createSliceReducer } from '../createSliceReducer';
 
 interface FilterState {
   filterOptions: unknown[];
-  selectedFilters: UnknownRecord;
+  selectedFilters: Readonly<Record<string, string | readonly string[]>>;
 }
 
 const initialState: FilterState = { filterOptions: [], selectedFilters: {} };

@@ -133,6 +133,7 @@ export const merchantAnswers: Service = (world) => ({
     merchant.ownerName = textField(request, 'businessName') || merchant.ownerName;
     merchant.email = textField(request, 'email') || merchant.email;
     merchant.categoryId = readCategoryId(request.body) || merchant.categoryId;
+    for (const store of world.storesOf(merchant.merchantId)) store.categoryId = merchant.categoryId;
     return ok();
   },
   'PUT apis/merchant-onboarding/v3/fos-app/merchants/:merchantId/address': ({ params, body }) => {

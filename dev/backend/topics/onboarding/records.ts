@@ -1,7 +1,7 @@
 import { readNumber, readText } from '../../../../src/utils/read';
 import type { Merchant, Stage, Store } from '../../world/merchants';
 import type { Address, Place } from '../../world/places';
-import { hasReached, MERCHANTS } from '../../world/sampleMerchants';
+import { hasReached, MERCHANTS, STORE_WITHOUT_PHOTOS } from '../../world/sampleMerchants';
 import { sectorAt } from '../../world/sectors';
 import type { World } from '../../world/World';
 import { state } from '../../world/World';
@@ -54,7 +54,8 @@ const SHOP_PHOTOS = [
 export const documentsOf = state((world) =>
   world.stores.flatMap((store) => {
     const { stage } = world.merchant(store.merchantId);
-    if (stage === 'CREATED' || stage === 'DROPPED') return [];
+    if (stage === 'CREATED' || stage === 'DROPPED' || store.storeId === STORE_WITHOUT_PHOTOS.storeId)
+      return [];
     const kinds = [
       ...SHOP_PHOTOS,
       ...(hasReached(stage, 'QR_DOC_ADDED') ? [['QR_CODE', 'QR_CODE'] as const] : []),

@@ -4,6 +4,7 @@ import { field, ok, textField } from '../../answers';
 import type { Service } from '../../types';
 import { HOME } from '../../world/places';
 import { refusePasscode } from '../passcodes/passcodes';
+import { checkIn } from '../stores/checkIn';
 import { addStore, readAddress, readCategoryId, readPlace, storeRecord } from './records';
 
 const PLACES: Record<string, [state: string, district: string, locality: string][]> = {
@@ -66,6 +67,6 @@ export const storeAnswers: Service = (world) => ({
     return ok();
   },
   'POST apis/merchant-onboarding/v3/fos-app/checkin/servicer': (request) =>
-    (field(request, 'otp') ? refusePasscode(world, request) : undefined) ?? ok(),
+    (field(request, 'otp') ? refusePasscode(world, request) : undefined) ?? checkIn(world, request),
   'POST apis/merchant-onboarding/v3/fos-app/merchant/store/nonServicable': () => ok(),
 });

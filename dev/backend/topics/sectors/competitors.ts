@@ -72,8 +72,8 @@ function openTaskCounts(world: World, id = '') {
   return {
     tasksPresent: true,
     attributes: [
-      { value: open.length, displayText: 'Tasks' },
-      { value: open.reduce((sum, { points }) => sum + points, 0), displayText: 'Points' },
+      { value: open.length, displayText: 'tasks' },
+      { value: open.reduce((sum, { points }) => sum + points, 0), displayText: 'points' },
     ],
     entityMeta: taskRecord(world, first).entityMeta,
   };

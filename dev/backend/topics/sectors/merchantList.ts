@@ -15,6 +15,8 @@ export interface StoreService {
   lastServiceAt: number;
   status: 'PENDING' | 'APPROVED' | 'REJECTED';
   isFlagged: boolean;
+  /** Until somebody checks in. */
+  isDue: boolean;
   tag: string;
   lastTwoWeeksTransaction: number;
   lastSevenDaysTransaction: number;
@@ -34,6 +36,7 @@ export const storeServicesOf = (world: World): StoreService[] =>
         lastServiceAt: Date.now() - inTurn([0, 0, 0, 0, 1, 9, 35], index) * DAY,
         status: inTurn(['PENDING', 'PENDING', 'APPROVED', 'PENDING', 'PENDING', 'REJECTED'] as const, index),
         isFlagged: index % 4 === 1,
+        isDue: index < 26,
         tag: inTurn(['GOLD', 'SILVER', 'BRONZE', 'SILVER'], index),
         lastTwoWeeksTransaction: 40 + (index % 5) * 20,
         lastSevenDaysTransaction: 50 + (index % 7) * 10,
@@ -66,7 +69,7 @@ const metresTo = ({ place }: Store, request: ServerRequest): number => {
 };
 
 export function merchantRow(world: World, request: ServerRequest, service: StoreService) {
-  const { storeId, lastServiceAt, status, isFlagged, ...profile } = service;
+  const { storeId, lastServiceAt, status, isFlagged, isDue: _isDue, ...profile } = service;
   const store = world.store(storeId);
   const { merchantId, ownerName, phoneNumber, createdAt } = world.merchant(store.merchantId);
   return {
@@ -90,6 +93,16 @@ export function pageOf<Row>(request: ServerRequest, rows: Row[]): Row[] {
   return rows.slice(start, start + pageSize);
 }
 
+function passesListingFilters({ isDue, lastServiceAt, tag }: StoreService, request: ServerRequest): boolean {
+  const since = field(request, 'lastServiceAt');
+  const tags = readList(request.body, 'tags');
+  return (
+    (since !== 'due' || isDue) &&
+    (since !== 'now-7d' || lastServiceAt < Date.now() - 7 * DAY) &&
+    (tags.length === 0 || tags.includes(tag))
+  );
+}
+
 /** A sector's stores; without a sector an agent's, by default those of the one who asks. */
 export function listMerchants(world: World, request: ServerRequest): ServerAnswer {
   const sectorId = field(request, 'sectorId');
@@ -102,6 +115,7 @@ export function listMerchants(world: World, request: ServerRequest): ServerAnswe
     .filter(({ status }) => statuses.length === 0 || statuses.includes(status))
     .filter(({ isFlagged }) => isFlagged || field(request, 'verificationStatus') !== 'FLAGGED')
     .filter(({ lastServiceAt }) => isInPeriod(lastServiceAt, field(request, 'reportsPeriod')))
+    .filter((service) => passesListingFilters(service, request))
     .map((service) => merchantRow(world, request, service));
   return ok({ total: rows.length, response: pageOf(request, rows) });
 }

@@ -1,23 +1,19 @@
 import { postEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
-import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { AppServerTime } from '../../../context/AppServerTime';
-import { askAgent } from '../../../device/askAgent';
 import { enableLocation } from '../../../device/locationActions';
 import { getSuperCategory } from '../../../features/onboarding/shared/actions/categoryActions';
-import { validateSector } from '../../../features/onboarding/shared/actions/currentMerchantActions';
 import { clearMerchantDetails } from '../../../features/onboarding/shared/actions/currentMerchantSetters';
+import { warnOutsideSector } from '../../../features/onboarding/shared/warnOutsideSector';
 import { getUsersSectorList } from '../../../features/sectors/shared/getUsersSectorList';
 import { StoreImageBaseConfig } from '../../../features/storeImages/shared/StoreImageBaseConfig';
 import { closeApp } from '../../../host/backKey';
 import { uuidV4 } from '../../../host/uuid';
-import { isUnanswered } from '../../../net/resultHandlers';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import type { AppDispatch } from '../../../store/AppStore';
 import { storedLocation } from '../../../store/locationActions';
 import type { UnknownRecord } from '../../../utils/object';
-import { readFlag } from '../../../utils/read';
 import { ingestCompAppMeta } from '../landing/ingestCompAppMeta';
 import { PostManageTeamEvents } from '../profile/PostManageTeamEvents';
 
@@ -68,14 +64,7 @@ export class ZubDashboardDataProvider {
   validateSectorFromStore(): void {
     const { dispatch } = this.view;
     const { lat = 0, long = 0 } = dispatch(storedLocation);
-    void dispatch(
-      validateSector(lat, long, (body, result) => {
-        // Without an answer nothing is known about the agent's place.
-        if (!isUnanswered(result) && !readFlag(body, 'success')) {
-          this.tellOutsideSector();
-        }
-      }),
-    );
+    void dispatch(warnOutsideSector(lat, long));
   }
 
   async getUserDetails(): Promise<void> {
@@ -132,13 +121,5 @@ export class ZubDashboardDataProvider {
         }
       }),
     );
-  }
-
-  private tellOutsideSector(): void {
-    askAgent({
-      heading: AppConstants.SECTOR_VALIDATION.HEADER,
-      primaryMsg: AppConstants.SECTOR_VALIDATION.TEXT,
-      primaryBtnTxt: AppConstants.BUTTON_OK,
-    });
   }
 }

@@ -9,7 +9,7 @@ export interface CategoryChoice {
   superCategoryId: string;
   category: string;
   categoryId: string;
-  /** Empty while none is chosen; null when the shop category has none. */
+  /** Empty while none is chosen; null when the tree ends above this level. */
   subCategory: string | null;
   subCategoryId: string | null;
 }
@@ -63,10 +63,14 @@ export type OnCategoryChange = (change: Partial<CategoryChoice>) => void;
 
 export const chooseBusinessType =
   (superCategory: string, superCategoryId: string, onChange: OnCategoryChange): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     onChange({ superCategory, superCategoryId, category: '', subCategory: '' });
     dispatch(clearCategoryDetails());
-    void dispatch(getCategory('Category', superCategoryId));
+    void dispatch(
+      getCategory('Category', superCategoryId, (success) => {
+        if (success && getState().categories.category.length === 0) onChange({ subCategory: null });
+      }),
+    );
   };
 
 export const chooseShopCategory =

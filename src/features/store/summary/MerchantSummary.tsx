@@ -1,0 +1,15 @@
+import { SubPage } from '../SubPage';
+import { StoreDetailTexts } from '../shared/StoreDetailTexts';
+import { readSummaryRows } from './dynamicAttributes';
+import { copyableFields, ViewSummaryLayer } from './SummaryRow';
+
+interface MerchantSummaryProps {
+  /** The rows, as the store page has them. */
+  merchantDetails?: unknown;
+}
+
+export const MerchantSummary = ({ merchantDetails }: MerchantSummaryProps) => (
+  <SubPage title={StoreDetailTexts.MERCHANT_SUMMARY}>
+    <ViewSummaryLayer summaryData={readSummaryRows(merchantDetails)} copyFields={copyableFields()} />
+  </SubPage>
+);
