@@ -1,0 +1,73 @@
+import { openPhone, type Phone } from './phone';
+
+const findStore = async ({ page, see, press }: Phone, phoneNumber: string, name: string) => {
+  await see('Asha Nair');
+  await press('Search merchants');
+  await page.getByLabel('Type Merchant ID or Mobile Number').fill(phoneNumber);
+  await page.keyboard.press('Enter');
+  await press(new RegExp(`^${name}$`));
+  await see('Check In');
+};
+
+const enterPasscode = async ({ page, see, dontSee, press }: Phone) => {
+  await see('Enter Passcode');
+  for (const digit of '12345') await page.getByLabel(`Passcode digit ${digit}`).fill(digit);
+  await press('SUBMIT');
+  await dontSee('Enter Passcode');
+};
+
+test('an agent finds a store, checks in, and changes its name and category', async () => {
+  const phone = await openPhone();
+  const { page, remote, see, press } = phone;
+  await findStore(phone, '9900034567', 'Chai Katta');
+  await press('Check In');
+  await see('Scan QR');
+  await remote.scanCode('Store without a device');
+  await see('Successful Checkin');
+
+  await press('PROCEED');
+  await see('Manage Store Details');
+  await press('GENERATE PASSCODE');
+  await enterPasscode(phone);
+  await press('Manage Store Display Name');
+  await page.getByLabel('Enter Store Name').fill('Chai Corner');
+  await press(/^PROCEED$/);
+  await see('Chai Corner');
+
+  await press('Manage Category');
+  await press(/^Shop Category$/);
+  await press('Fruits And Vegetables');
+  await press(/^PROCEED$/);
+  await see('Food And Grocery | Fruits And Vegetables');
+
+  await press('KYC Servicing');
+  await see('Not started');
+  await page.waitForTimeout(500);
+  await remote.finishJourney();
+  await see('Completed');
+
+  await press('Close');
+  await press(/^EXIT$/);
+  await see('Store Detail');
+  await see('Chai Corner');
+  await see(/^Fruits And Vegetables \| Stall 2/);
+}, 90000);
+
+test('on the new page an agent reads products and summary, and is too far for a check-in', async () => {
+  const phone = await openPhone({ switches: ['New store page'] });
+  const { remote, see, press } = phone;
+  await findStore(phone, '9845012345', 'Lakshmi Provision Store HSR');
+  await press('Kyc Details');
+  await see('Lakshmi Devi');
+  await remote.pressBack();
+  await press('VIEW SUMMARY');
+  await see('MS2304020007');
+  await remote.pressBack();
+
+  await press('Check In');
+  await see('Scan QR');
+  await remote.scanCode('Store far away');
+  await see('QR CHECKIN');
+  await phone.page.getByRole('dialog').getByText('PROCEED').click();
+  await see('Manage Store Details');
+}, 90000);
