@@ -3,11 +3,12 @@ import { getErrorMsg } from '../../errors/getErrorMsg';
 import { POLLING_EXHAUST } from '../../errors/StatusCodes';
 import type { ApiErrorInfo, RestResult } from '../../net/types';
 import type { UnknownRecord } from '../../utils/object';
+import { getObjectValue } from '../../utils/object';
 import { readFlag, readRecord, readText } from '../../utils/read';
 
 /** What a device service said to one request, read once. */
 export interface DeviceAnswer {
-  /** Only the body's own `success` counts. */
+  /** Only the body's own `success` counts, unless the rule says otherwise. */
   success: boolean;
   body: unknown;
   /** The record under the body's `data`. */
@@ -26,14 +27,16 @@ export interface DeviceAnswer {
 export const isSessionExpiry = (message: string | undefined): boolean =>
   Boolean(message) && message === getConfigErrorCodeMessage('SESSION_EXPIRED');
 
-const readAnswer = ({
-  data: body,
-  error,
-}: {
-  data?: unknown;
-  error?: Partial<ApiErrorInfo>;
-}): DeviceAnswer => {
-  const success = !error && readFlag(body, 'success');
+export interface AnswerRule {
+  /** The service's bodies may lack `success`, as the checkout's do: then only an error or `success` false fails. */
+  isBare?: boolean;
+}
+
+const readAnswer = (
+  { data: body, error }: { data?: unknown; error?: Partial<ApiErrorInfo> },
+  { isBare }: AnswerRule = {},
+): DeviceAnswer => {
+  const success = !error && (isBare ? getObjectValue(body, 'success') !== false : readFlag(body, 'success'));
   const errorMsg = success ? undefined : getErrorMsg({ data: body, error });
   return {
     success,
@@ -48,5 +51,8 @@ const readAnswer = ({
 };
 
 /** Never rejects: a request that throws is a failed one. */
-export const answerOf = (request: Promise<RestResult>): Promise<DeviceAnswer> =>
-  request.then(readAnswer, (thrown: unknown) => readAnswer({ data: {}, error: readRecord(thrown, 'error') }));
+export const answerOf = (request: Promise<RestResult>, rule?: AnswerRule): Promise<DeviceAnswer> =>
+  request.then(
+    (result) => readAnswer(result, rule),
+    (thrown: unknown) => readAnswer({ data: {}, error: readRecord(thrown, 'error') }),
+  );

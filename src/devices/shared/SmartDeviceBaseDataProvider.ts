@@ -8,7 +8,7 @@ import { NetworkBridge } from '../../net/NetworkBridge';
 import type { RestResult } from '../../net/types';
 import { getObjectValue } from '../../utils/object';
 import { readText } from '../../utils/read';
-import type { DeviceAnswer } from './DeviceAnswer';
+import type { AnswerRule, DeviceAnswer } from './DeviceAnswer';
 import { answerOf, isSessionExpiry } from './DeviceAnswer';
 import { FlowMoves } from './FlowMoves';
 import { SmartDeviceDataSource } from './SmartDeviceNetworkHelper';
@@ -34,8 +34,8 @@ export class SmartDeviceBaseDataProvider {
   }
 
   /** The answer to a request, or nothing when the screen has closed meanwhile. */
-  async ask(request: Promise<RestResult>): Promise<DeviceAnswer | undefined> {
-    const answer = await answerOf(request);
+  async ask(request: Promise<RestResult>, rule?: AnswerRule): Promise<DeviceAnswer | undefined> {
+    const answer = await answerOf(request, rule);
     return this.life.isOpen ? answer : undefined;
   }
 

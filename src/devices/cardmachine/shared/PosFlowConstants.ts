@@ -5,5 +5,7 @@ export const PosFlowConstants = Object.freeze({
   RATE_CARD: 'Rate card',
   CATEGORY_LABEL: 'Category: ',
   MERCHANT_LABEL: 'Merchant Type: ',
+  UPLOAD_STORE_IMAGES: 'Upload store images',
+  UPLOAD_STORE_IMAGE: 'Upload store image',
   DONE: 'DONE',
 });
