@@ -4,11 +4,21 @@ import type { ScrollView, TextInput } from 'react-native';
 import { InputForwardRef } from '../../../components/inputs/InputForwardRef';
 import { DropDown } from '../../../components/pickers/DropDown';
 import { AppConstants } from '../../../constants/AppConstants';
+import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { useObservable } from '../../../utils/useObservable';
 import { Form, FormRow, NOT_A_DIGIT } from '../formParts';
 import type { AddressFormProvider, AddressTextField } from './AddressFormProvider';
 
 const { ADDRESS_FIELDS } = AppConstants;
+
+/** A focus that cannot be moved must not cost the agent the form. */
+const moveFocus = (tag: string, move: () => void): void => {
+  try {
+    move();
+  } catch (error) {
+    void AppExceptionLogger.captureException(tag, error);
+  }
+};
 
 interface PlacePickerProps {
   label: string;
@@ -52,14 +62,14 @@ export const AddressFields = ({ provider, hasStoreName }: AddressFieldsProps) =>
     error: form.errors[field],
     handleChange: (text: string) => provider.change(field, text),
     onBlur: () => provider.check(field),
-    onSubmit: () => next?.current?.focus(),
+    onSubmit: () => moveFocus('SUBMIT_FOCUS_addAddress', () => next?.current?.focus()),
   });
 
   const changePinCode = (text: string) => {
     provider.change('pinCode', text);
     if (!AppConstants.PINCODE_REGEX.test(text)) return;
     provider.check('pinCode');
-    pinCode.current?.blur();
+    moveFocus('PINCODE_BLUR_addAddress', () => pinCode.current?.blur());
   };
 
   return (
@@ -98,7 +108,7 @@ export const AddressFields = ({ provider, hasStoreName }: AddressFieldsProps) =>
           keyType="done"
           regex={NOT_A_DIGIT}
           maxLength={AppConstants.PINCODE_MAX_LENGTH}
-          editable={form.isPinCodeLocked}
+          editable={form.editPinCode}
           handleChange={changePinCode}
         />
       </FormRow>

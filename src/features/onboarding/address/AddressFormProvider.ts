@@ -18,8 +18,8 @@ export interface AddressFormState extends Record<AddressTextField | 'state' | 'c
   localityList: string[];
   errors: Partial<Record<AddressTextField, string>>;
   loadingPincode: boolean;
-  /** After a successful lookup the PIN code cannot be changed. */
-  isPinCodeLocked: boolean;
+  /** True locks the PIN code, which a successful lookup does. */
+  editPinCode: boolean;
 }
 
 const isPinCode = (text: string): boolean => AppConstants.PINCODE_REGEX.test(text);
@@ -55,7 +55,7 @@ const formOf = (address: unknown): AddressFormState => ({
   localityList: [],
   errors: {},
   loadingPincode: false,
-  isPinCodeLocked: false,
+  editPinCode: false,
 });
 
 const distinct = (places: readonly unknown[], field: string): string[] =>
@@ -107,7 +107,7 @@ export class AddressFormProvider {
     const form = this.state.value;
     const isValid = RULES[field].isValid(form[field]);
     this.state.update({ errors: { ...form.errors, [field]: isValid ? '' : RULES[field].error } });
-    if (field === 'pinCode' && isValid) void this.lookUp(form.pinCode);
+    if (field === 'pinCode' && isValid) void this.getPinCodeDetails(form.pinCode);
     this.askForMissingFix();
   }
 
@@ -132,9 +132,9 @@ export class AddressFormProvider {
     return value ? this.places.filter((place) => readText(place, field) === value) : [];
   }
 
-  private async lookUp(pinCode: string): Promise<void> {
-    const { loadingPincode, isPinCodeLocked } = this.state.value;
-    if (pinCode === this.lookedUp && (loadingPincode || isPinCodeLocked)) return;
+  private async getPinCodeDetails(pinCode: string): Promise<void> {
+    const { loadingPincode, editPinCode } = this.state.value;
+    if (pinCode === this.lookedUp && (loadingPincode || editPinCode)) return;
     this.lookedUp = pinCode;
     const isNewest = this.life.newest('pinCode');
     this.state.update({ loadingPincode: true });
@@ -144,7 +144,7 @@ export class AddressFormProvider {
         if (!isNewest() || this.state.value.pinCode !== pinCode) return;
         this.places = places;
         const stateList = distinct(places, 'state');
-        this.state.update({ isPinCodeLocked: isFound, stateList });
+        this.state.update({ editPinCode: isFound, stateList });
         this.chooseState(onlyOne(stateList));
       }),
     );

@@ -66,16 +66,14 @@ export class StageStepsProvider {
       case STAGE.VERIFICATION_CALLBACK_RECEIVED:
         return this.refreshMxState();
       case STAGE.ACCOUNT_LINKED:
-        return this.openKycStep(
-          readFlag(currentMerchant().merchantDetails, 'impsAllowed')
-            ? ROUTERS.AddAccountDetails
-            : ROUTERS.BusinessTypeList,
-        );
+        return readFlag(currentMerchant().merchantDetails, 'impsAllowed')
+          ? this.openKycStep(ROUTERS.AddAccountDetails)
+          : this.goToAddKycFlow();
       case STAGE.PENNY_INIT:
       case STAGE.PAN_CAPTURED:
       case STAGE.GST_CAPTURED:
       case STAGE.AUTO_KYC_SUBMITTED:
-        return this.openKycStep(ROUTERS.BusinessTypeList);
+        return this.goToAddKycFlow();
       case STAGE.ID_PROOF_ADDED:
       case STAGE.VERIFICATION_CALLBACK_PROCESSED:
         return this.state.update({ openQRScanner: true });
@@ -120,6 +118,10 @@ export class StageStepsProvider {
     } else {
       NavigationHelper.replace(ROUTERS.Branding);
     }
+  }
+
+  private goToAddKycFlow(): void {
+    this.openKycStep(ROUTERS.BusinessTypeList);
   }
 
   private openKycStep(route: string): void {
@@ -194,7 +196,7 @@ export class StageStepsProvider {
   private onboardMerchant(): void {
     const { show, heading, message } = MerchantOnboardingVelistoHelper.getInsurancePopUpData();
     if (!show) {
-      this.activate();
+      this.onActiveMerchant();
       return;
     }
     postEvent(AnalyticsEvents.INSURANCE_POPUP_SHOWN, { bulk: false });
@@ -204,13 +206,13 @@ export class StageStepsProvider {
         primaryMsg: message || AppConstants.SELL_INSURANCE_MESSAGE,
         primaryBtnTxt: AppConstants.BUTTON_OK,
         showSecondaryBtn: false,
-        onPrimaryBtnClick: () => this.activate(),
+        onPrimaryBtnClick: () => this.onActiveMerchant(),
       }),
     );
   }
 
   /** The stored stage stays as it is: the competitors' page tells by it that an onboarding is ending. */
-  private activate(): void {
+  private onActiveMerchant(): void {
     const { merchantId, currentStoreId } = currentMerchant();
     const onAnswer = (success: boolean, result?: RestResult) => {
       postEvent(AnalyticsEvents.MERCHANT_ACTIVATED, {

@@ -1,0 +1,65 @@
+import { MERCHANTS, STICKERS, STORES } from '../../../../dev/backend/world/sampleMerchants';
+import { remote } from '../../../../dev/host/remoteControl';
+import { settle, tap } from '../../../../test/deviceFlow';
+import { FOS, openMerchantAt, startWithoutMerchant, topRoute } from '../../../../test/onboarding';
+import { openRoutes, renderScreen, START } from '../../../../test/renderScreen';
+import { MerchantContext } from '../../../context/MerchantContext';
+import { redirectNotification } from '../../../routing/redirectNotification';
+import { AppStore } from '../../../store/AppStore';
+import { Button } from '../../../uikit/buttons/Button';
+import { loadCurrentStoreDetails } from '../shared/actions/storeActions';
+import { currentMerchant } from '../storeReaders';
+import { withBrandImages, withCompetitionQR } from './addStoreSteps';
+
+beforeEach(startWithoutMerchant);
+afterEach(() => jest.useRealTimers());
+
+const QR_READ = `GET ${FOS}/service/merchant/qrcode`;
+const ids = { merchantId: MERCHANTS.lakshmi, storeId: STORES.lakshmiFar };
+
+test("the photo step makes its store the current one, and goes on once that store's stickers are read", async () => {
+  await openMerchantAt('ACTIVE');
+  const Step = withBrandImages(({ submitStoreImages }) => <Button text="Done" onPress={submitStoreImages} />);
+  await renderScreen({ route: 'AddStoreBrandImage', screen: Step, params: ids });
+  expect([currentMerchant().currentStoreId, MerchantContext.getStoreId()]).toEqual([
+    ids.storeId,
+    ids.storeId,
+  ]);
+
+  remote.fail(QR_READ);
+  await tap('Done');
+  expect(topRoute()?.name).toBe('AddStoreBrandImage');
+  remote.restore(QR_READ);
+  await tap('Done');
+  expect(AppStore.getState().currentMerchantQRDetails.qrCode).toMatchObject([{ name: STICKERS.lakshmiFar }]);
+  expect(topRoute()?.name).toBe('AddStoreQR');
+});
+
+test.each([[['ZubDashboard', 'StoreDetail']], [['ZubDashboard']]])(
+  'over %j the last step closes all steps and shows the new store',
+  async (start) => {
+    AppStore.dispatch(loadCurrentStoreDetails({ storeDetails: ids }));
+    const Step = withCompetitionQR(({ submitAddedCompetitionQR }) => (
+      <Button text="Done" onPress={submitAddedCompetitionQR} />
+    ));
+    await renderScreen({
+      route: 'AddStoreCompetitionQR',
+      screen: Step,
+      beneath: [...start, 'AddStoreDetails', 'AddStoreQR'],
+    });
+    await tap('Done');
+    expect(remote.toasts()).toEqual(['Store has been successfully created']);
+    expect(openRoutes()).toMatchObject([
+      { name: 'ZubDashboard' },
+      { name: 'StoreDetail', params: { merchantInfo: ids } },
+    ]);
+  },
+);
+
+test('a link does not choose the current store', async () => {
+  await openMerchantAt('ACTIVE');
+  await renderScreen({ route: START });
+  await settle(() => redirectNotification({ nav: { key: 'AddStoreBrandImage', params: ids } }));
+  expect(topRoute()?.name).toBe('AddStoreBrandImage');
+  expect(currentMerchant().currentStoreId).toBe(STORES.lakshmi);
+});
