@@ -1,13 +1,5 @@
+import { findStore } from './findStore';
 import { openPhone, type Phone } from './phone';
-
-const findStore = async ({ page, see, press }: Phone, phoneNumber: string, name: string) => {
-  await see('Asha Nair');
-  await press('Search merchants');
-  await page.getByLabel('Type Merchant ID or Mobile Number').fill(phoneNumber);
-  await page.keyboard.press('Enter');
-  await press(new RegExp(`^${name}$`));
-  await see('Check In');
-};
 
 const enterPasscode = async ({ page, see, dontSee, press }: Phone) => {
   await see('Enter Passcode');
@@ -27,7 +19,7 @@ test('an agent finds a store, checks in, and changes its name and category', asy
 
   await press('PROCEED');
   await see('Manage Store Details');
-  await press('GENERATE PASSCODE');
+  await press(/^GENERATE PASSCODE$/);
   await enterPasscode(phone);
   await press('Manage Store Display Name');
   await page.getByLabel('Enter Store Name').fill('Chai Corner');

@@ -61,4 +61,5 @@ export const addressTopic: Topic = {
       return ok();
     },
   }),
+  switches: { 'Address correction with a map': { ServiceConfig: { enableAddressFramework: true } } },
 };

@@ -51,7 +51,7 @@ export class AddressCorrectionProviderImpl extends AddressSceneProvider {
   readonly addressCorrectionContinue = () =>
     this.state.oneAtATime('isSending', async () => {
       const address = this.getEditedAddress();
-      this.log(EventConstant.ADDRESSCOLLECTION_CONTINUE_CLICKED, { updatedAddress: address });
+      this.log(EventConstant.ADDRESSCOLLECTION_CONTINUE_CLICKED, { updatedAddress: JSON.stringify(address) });
       if (this.state.value.fields.some(({ error }) => error)) {
         this.log(EventConstant.ADDRESSCOLLECTION_FIELD_REGEX_ERRORED, {
           erroredAddress: JSON.stringify(address),
