@@ -98,6 +98,7 @@ export function pictureFor(url: string): string | undefined {
   if (url.startsWith(deploymentSettings.IMAGE_SERVER)) {
     const iconName = /(\w+)\.svg$/.exec(url)?.[1];
     if (iconName) return icon(iconName);
+    if (url.includes('/scorecard/')) return icon(url.slice(url.lastIndexOf('/') + 1));
     return url.includes('/agent-id/') ? samplePortrait : sampleDrawings.find(([name]) => name.test(url))?.[1];
   }
   // No real server has such a name.

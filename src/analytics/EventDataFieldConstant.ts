@@ -116,6 +116,7 @@ export const EventDataFieldConstant = {
   inbox_params: '',
   isMerchantCreated: '',
   issueAt: '',
+  item: '',
   journey: '',
   language: '',
   lastRefreshedTime: '',

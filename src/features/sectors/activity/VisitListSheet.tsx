@@ -94,6 +94,8 @@ export const VisitListSheet = ({
     ),
   );
 
+  const recordInteraction = () => list.current?.recordInteraction();
+
   useImperativeHandle(ref, () => ({
     goToVisit(index) {
       list.current?.scrollToIndex({ index, animated: true });
@@ -117,6 +119,9 @@ export const VisitListSheet = ({
         ref={list}
         data={visits}
         viewabilityConfig={VIEWABILITY}
+        // By itself the list counts only a drag as the first interaction.
+        onTouchStart={recordInteraction}
+        onMomentumScrollBegin={recordInteraction}
         onViewableItemsChanged={onViewableItemsChanged}
         // Rows grow with large type, so their usual lengths serve only until they are measured.
         onScrollToIndexFailed={({ index }) =>

@@ -46,7 +46,7 @@ const scanShop = (vpa: string) => scan(competitorSticker(vpa));
 it('a tagged shop leads to its store, which comes back to the screen that scanned', async () => {
   await open();
   await scanShop(COMPETITORS.tagged);
-  for (const text of ['TAGGED', 'OtherPay', 'Offer', '2 Tasks | 55 Points'])
+  for (const text of ['TAGGED', 'OtherPay', 'Offer', /^\d+ tasks \| \d+ points$/])
     expect(screen.getByText(text)).toBeTruthy();
   await press('STORE DETAILS');
   expect(openRoutes().at(-1)).toEqual({

@@ -22,6 +22,9 @@ it('a reportee opens with their managers and only the actions that the app knows
   for (const text of ['Agent', 'Vikram Rao', 'Tracking']) expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByText('Account')).toBeNull();
   await tap('View Activity Tracker');
+  expect(remote.events('TEAM_USER_DETAILS_ACTION_CLICKED')).toMatchObject([
+    { data: { item: expect.stringContaining('VIEW_AGENT_ACTIVITY') } },
+  ]);
   expect(openRoutes().at(-1)).toEqual({
     name: 'AgentActivityMap',
     params: { userId: AGENT, name: 'Asha Nair', role: 'AGENT' },

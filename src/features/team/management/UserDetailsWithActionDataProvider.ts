@@ -61,9 +61,11 @@ export class UserDetailsWithActionDataProvider {
     this.state.update({ isLoading: false, groups });
   }
 
-  onActionItemPressed(item: UserAction): void {
+  onActionItemPressed(entry: UserAction): void {
+    // An event's field holds no record.
+    const item = JSON.stringify(entry);
     postBulkEvent(AnalyticsEvents.TEAM_USER_DETAILS_ACTION_CLICKED, { item });
-    if (item.action !== VIEW_AGENT_ACTIVITY) return;
+    if (entry.action !== VIEW_AGENT_ACTIVITY) return;
     postBulkEvent(AnalyticsEvents.PROFILE_PAGE_ACTIVITY_TRACKER_CLICKED, { item });
     const { userId, name, role } = this.userDetails;
     NavigationHelper.navigate(ROUTERS.AgentActivityMap, { userId, name, role });

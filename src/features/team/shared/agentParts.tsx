@@ -9,6 +9,7 @@ import type { SvgDrawing } from '../../../uikit/images/SvgIcon';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { FlexRowAlignCenter } from '../../../uikit/layout/FlexLayouts';
 import { H12GreyText, H14PrimaryText } from '../../../uikit/text/TextVariants';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { getFormattedDate } from '../../../utils/date';
@@ -39,13 +40,15 @@ const Count = styled(FlexRowAlignCenter)`
   gap: ${Spacing.S4}px;
 `;
 
-export const NoteChip = ({ note, icon }: { note: string; icon?: SvgDrawing }) =>
-  note ? (
+export const NoteChip = ({ note, icon }: { note: string; icon?: SvgDrawing }) => {
+  const { theme } = useThemeInComp();
+  return note ? (
     <Chip>
-      <SvgIcon svg={icon} width={14} height={14} />
+      <SvgIcon svg={icon} fill={theme.color.icon.secondary} width={14} height={14} />
       <ChipText>{note}</ChipText>
     </Chip>
   ) : null;
+};
 
 export const LastActive = ({ agent }: { agent: unknown }) => {
   const date = readDateValue(agent, 'lastActiveDate');
