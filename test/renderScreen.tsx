@@ -25,6 +25,8 @@ interface ScreenOnRoute {
   params?: object;
   /** Routes beneath the screen, lowest first. */
   beneath?: string[];
+  /** Further screens of a flow, by their routes, in place of empty pages. */
+  others?: Record<string, ScreenComponent>;
 }
 
 const PHONE = {
@@ -58,11 +60,14 @@ export async function renderScreen(what: ReactElement | ScreenOnRoute): Promise<
     screen,
     params,
     beneath = [],
+    others,
   }: ScreenOnRoute = isValidElement(what)
     ? { route: 'TestedScreen', screen: () => what }
     : (what as ScreenOnRoute);
   const emptyPages = [...Object.values(ROUTERS), ...beneath].map((name) => [name, EmptyPage] as const);
-  const groups = screen ? [group({ ...Object.fromEntries(emptyPages), [route]: screen })] : appRoutes();
+  const groups = screen
+    ? [group({ ...Object.fromEntries(emptyPages), ...others, [route]: screen })]
+    : appRoutes();
   const navigation = new NavigationBuilder({
     routes: [group({ [START]: EmptyPage }), ...groups],
     initialScreen: START,

@@ -45,6 +45,7 @@ test('every type of the table is answered by one slice, but for these', () => {
   expect(new Set(answered.map(([type]) => type)).size).toBe(166);
   expect(answered.filter(([, slices]) => slices.length > 1)).toEqual([
     ['CLEAR_DATA', ['merchantList', 'merchantsServiceList']],
+    ['CLEAR_MERCHANT_DETAILS', ['imageList', 'currentMerchantDetails', 'merchantKyc']],
   ]);
   expect(answered.filter(([, slices]) => slices.length === 0).map(([type]) => type)).toEqual([
     'OPEN_SUPPORTED_BANKS',

@@ -24,6 +24,13 @@ export const isDate = (date: DateValue): boolean => dayjs(date).isValid();
 
 export const getFormattedDate = formatWith;
 
+/** For a time from outside, in milliseconds or as text. Anything else gives an empty text, never today. */
+export const formatIfDate = (value: unknown, pattern: string): string => {
+  const date = typeof value === 'string' && /^\d{10,}$/.test(value) ? Number(value) : value;
+  const isTime = (typeof date === 'number' || typeof date === 'string') && isDate(date);
+  return isTime ? formatWith(date, pattern) : '';
+};
+
 export const getDateInDoMMMYYYY = (date: DateValue | null | undefined): string =>
   date ? formatWith(date, DATE_FORMAT_Do_MMM_YYYY) : '';
 

@@ -15,8 +15,10 @@ import { merchantsTopic } from './merchants/merchantsTopic';
 import { onboardingTopic } from './onboarding/onboardingTopic';
 import { passcodesTopic } from './passcodes/passcodesTopic';
 import { paymentsTopic } from './payments/paymentsTopic';
+import { qrNudgesTopic } from './qrNudges/qrNudgesTopic';
 import { sectorsTopic } from './sectors/sectorsTopic';
 import { speakersTopic } from './speakers/speakersTopic';
+import { storeImagesTopic } from './storeImages/storeImagesTopic';
 import { storesTopic } from './stores/storesTopic';
 import { tasksTopic } from './tasks/tasksTopic';
 import { teamTopic } from './team/teamTopic';
@@ -39,9 +41,11 @@ export const allTopics = (): Topic[] => [
   onboardingTopic,
   passcodesTopic,
   paymentsTopic,
+  qrNudgesTopic,
   sectorsTopic,
   speakersTopic,
   storesTopic,
+  storeImagesTopic,
   tasksTopic,
   teamTopic,
 ];

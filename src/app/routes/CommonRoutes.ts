@@ -14,6 +14,17 @@ import { Doclist } from '../../features/onboarding/imageType/Doclist';
 import { ConfirmMissedCall } from '../../features/onboarding/missedCall/ConfirmMissedCall';
 import { PendingOnboarding } from '../../features/onboarding/pending/PendingOnboarding';
 import { ReviewDetails } from '../../features/onboarding/review/ReviewDetails';
+import { AddQRPOS } from '../../features/qrKyc/addQr/AddQRPOS';
+import { Branding } from '../../features/qrKyc/branding/Branding';
+import { CompetitionQR } from '../../features/qrKyc/competition/CompetitionQR';
+import { AddPOADetails } from '../../features/qrKyc/kyc/addressProof/AddPOADetails';
+import { PoBCollectionDocList } from '../../features/qrKyc/kyc/businessProof/PoBCollectionDocList';
+import { PoBDocCollection } from '../../features/qrKyc/kyc/businessProof/PoBDocCollection';
+import { BusinessTypeList } from '../../features/qrKyc/kyc/businessType/BusinessTypeList';
+import { MerchantKycDoclist } from '../../features/qrKyc/kyc/documents/MerchantKycDoclist';
+import { MerchantKycImagelist } from '../../features/qrKyc/kyc/documents/MerchantKycImagelist';
+import { KYCHistoryList } from '../../features/qrKyc/kyc/history/KYCHistoryList';
+import { AddKycDetails } from '../../features/qrKyc/kyc/kycNumber/AddKycDetails';
 import { AgentActivityMap } from '../../features/sectors/activity/AgentActivityMap';
 import { SectorDetail } from '../../features/sectors/detail/SectorDetail';
 import { SectorDicoverySearch } from '../../features/sectors/discovery/SectorDicoverySearch';
@@ -41,6 +52,9 @@ import { SplashScreen } from '../../screens/splash/SplashScreen';
 import { EditImagesTabs } from './EditImagesTabs';
 import { upcomingScreen } from './upcomingRoutes';
 
+/** Works on the business type and the return route that the flow's first screen has recorded. */
+const KYC_STEP = { leadsTo: ROUTERS.BusinessTypeList };
+
 /** Dashboard, start and sign-in, and the screens of the older merchant, store, sector and help features. */
 export class CommonRoutes extends SceneGroup {
   constructor() {
@@ -49,8 +63,8 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.SplashScreen, () => SplashScreen),
       scene(ROUTERS.Login, () => LoginScreen),
       scene(ROUTERS.LoginVerifyOtp, () => VerifyOtp),
-      scene(ROUTERS.AddQRPOS, upcomingScreen),
-      scene(ROUTERS.Branding, upcomingScreen),
+      scene(ROUTERS.AddQRPOS, () => AddQRPOS, { reservedParams: ['currentMerchantDetails'] }),
+      scene(ROUTERS.Branding, () => Branding),
       scene(ROUTERS.EditImages, () => EditImagesTabs),
       scene(ROUTERS.LinkingBank, () => LinkingBank),
       scene(ROUTERS.ReviewDetails, () => ReviewDetails),
@@ -58,7 +72,7 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.AddMerchant, () => AddMerchantDetails),
       scene(ROUTERS.SMSLinking, () => SMSLinking),
       scene(ROUTERS.StoreReview, upcomingScreen),
-      scene(ROUTERS.CompetitionQR, upcomingScreen),
+      scene(ROUTERS.CompetitionQR, () => CompetitionQR),
       scene(ROUTERS.AddAccountDetails, () => AddAccountDetails),
       scene(ROUTERS.SectorDetail, () => SectorDetail),
       scene(ROUTERS.SectorPerformance, () => SectorPerformance),
@@ -71,19 +85,19 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.AddStoreDetails, () => withAddressForm(AddAddressDetails), {
         reservedParams: ['merchantId'],
       }),
-      scene(ROUTERS.AddStoreBrandImage, () => withBrandImages(upcomingScreen()), {
+      scene(ROUTERS.AddStoreBrandImage, () => withBrandImages(Branding), {
         reservedParams: ['storeId', 'merchantId'],
       }),
-      scene(ROUTERS.AddStoreQR, () => withStoreQR(upcomingScreen())),
-      scene(ROUTERS.AddStoreCompetitionQR, () => withCompetitionQR(upcomingScreen())),
-      scene(ROUTERS.KYCHistoryList, upcomingScreen),
-      scene(ROUTERS.AddKycDetails, upcomingScreen),
-      scene(ROUTERS.AddPOADetails, upcomingScreen),
-      scene(ROUTERS.BusinessTypeList, upcomingScreen),
-      scene(ROUTERS.MerchantKycImagelist, upcomingScreen),
-      scene(ROUTERS.MerchantKycDoclist, upcomingScreen),
-      scene(ROUTERS.PoBDocCollection, upcomingScreen),
-      scene(ROUTERS.PoBCollectionDocList, upcomingScreen),
+      scene(ROUTERS.AddStoreQR, () => withStoreQR(AddQRPOS), { reservedParams: ['currentMerchantDetails'] }),
+      scene(ROUTERS.AddStoreCompetitionQR, () => withCompetitionQR(CompetitionQR)),
+      scene(ROUTERS.KYCHistoryList, () => KYCHistoryList),
+      scene(ROUTERS.AddKycDetails, () => AddKycDetails, KYC_STEP),
+      scene(ROUTERS.AddPOADetails, () => AddPOADetails),
+      scene(ROUTERS.BusinessTypeList, () => BusinessTypeList),
+      scene(ROUTERS.MerchantKycImagelist, () => MerchantKycImagelist, KYC_STEP),
+      scene(ROUTERS.MerchantKycDoclist, () => MerchantKycDoclist, KYC_STEP),
+      scene(ROUTERS.PoBDocCollection, () => PoBDocCollection, KYC_STEP),
+      scene(ROUTERS.PoBCollectionDocList, () => PoBCollectionDocList, KYC_STEP),
       scene(ROUTERS.HelpDesk, () => HelpFaqContainer),
       scene(ROUTERS.HelpOptions, () => HelpOptions),
       scene(ROUTERS.ViewTickets, () => ViewTicketsContainer),

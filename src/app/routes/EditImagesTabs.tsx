@@ -1,9 +1,9 @@
 import { useTheme } from 'styled-components/native';
+import { Branding } from '../../features/qrKyc/branding/Branding';
 import { CreateTabsComponent } from '../../navigation/CreateTabsComponent';
 import { TabGravity } from '../../navigation/enums';
 import { TabBuilder } from '../../navigation/TabBuilder';
 import { TabStackBuilder } from '../../navigation/TabStackBuilder';
-import { PlaceholderScreen } from '../../screens/placeholder/PlaceholderScreen';
 import { getTopTabsConfig } from '../../uikit/bars/getTopTabsConfig';
 
 const TABS = ['BRANDING', 'QR CODE'];
@@ -14,7 +14,7 @@ export const EditImagesTabs = () => {
   const stack = new TabStackBuilder(TabGravity.TOP);
   for (const tab of TABS) {
     stack.addTab(
-      new TabBuilder(tab, PlaceholderScreen).addTabDisplayName(tab).addProps({ editFlow: true, tab }).build(),
+      new TabBuilder(tab, Branding).addTabDisplayName(tab).addProps({ editFlow: true, tab }).build(),
     );
   }
   return CreateTabsComponent(

@@ -1,5 +1,6 @@
 import { ROUTERS } from '../../constants/ROUTERS';
 import { JourneyWaitingModal } from '../../features/agentOnboarding/journey/outcomes/JourneyWaitingModal';
+import { SuccessPOA, SuccessPOB } from '../../features/qrKyc/kyc/successPages';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
 import { ForceUpdateScreen } from '../../screens/common/forceUpdate/ForceUpdateScreen';
 import { ErrorModal } from '../../screens/common/modals/error/ErrorModal';
@@ -12,7 +13,6 @@ import { ScanActionContainer } from '../../screens/common/scanContainer/ScanActi
 import { TrelvinCourseModal } from '../../screens/dashboard/courses/TrelvinCourseModal';
 import { TrelvinListingContainer } from '../../screens/dashboard/courses/TrelvinListingContainer';
 import { GateMeetingModal } from '../../screens/dashboard/meetings/GateMeetingModal';
-import { upcomingScreen } from './upcomingRoutes';
 
 /** The modals that any flow opens over the screen beneath. */
 export class ModalsRoutes extends SceneGroup {
@@ -21,8 +21,8 @@ export class ModalsRoutes extends SceneGroup {
       [],
       [
         scene(ROUTERS.ScanContainer, () => ScanActionContainer),
-        scene(ROUTERS.SuccessPOA, upcomingScreen),
-        scene(ROUTERS.SuccessPOB, upcomingScreen),
+        scene(ROUTERS.SuccessPOA, () => SuccessPOA, { leadsTo: ROUTERS.ZubDashboard }),
+        scene(ROUTERS.SuccessPOB, () => SuccessPOB, { leadsTo: ROUTERS.ZubDashboard }),
         scene(ROUTERS.ErrorModal, () => ErrorModal),
         scene(ROUTERS.ReminderModal, () => ReminderModal),
         scene(ROUTERS.AgentIDPhotoPickerModal, () => IDPhotoPickerModal),

@@ -5,6 +5,7 @@ import { AgentOnboardingLeadGenRoutes } from './AgentOnboardingLeadGenRoutes';
 import { CollectionFrameworkRoutes } from './CollectionFrameworkRoutes';
 import { CommonRoutes } from './CommonRoutes';
 import { GateMeetingRoutes } from './GateMeetingRoutes';
+import { ImageUploadRoutes } from './ImageUploadRoutes';
 import { IncentiveSummaryRoutes } from './IncentiveSummaryRoutes';
 import { ModalsRoutes } from './ModalsRoutes';
 import { SbMappingRoutes } from './SbMappingRoutes';
@@ -43,7 +44,7 @@ export const RouteRegistry: readonly RouteGroup[] = [
   new SbOrderFulFull(),
   new CollectionFrameworkRoutes(),
   new TeamManagementRoutes(),
-  upcomingRoutes.ImageUploadRoutes,
+  new ImageUploadRoutes(),
   upcomingRoutes.InventoryManagementRoutes,
   new AgentOnboardingLeadGenRoutes(),
   new SelfOnboardingRoutes(),

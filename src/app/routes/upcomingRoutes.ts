@@ -50,14 +50,6 @@ export const upcomingRoutes = {
     ROUTERS.LeadHistory,
     ROUTERS.LeadHistoryList,
   ]),
-  ImageUploadRoutes: upcoming([
-    ROUTERS.ImageUploadCategories,
-    ROUTERS.ImageUploadCategoryTypes,
-    ROUTERS.ImageUploadExamples,
-    ROUTERS.ImageApprovalCategories,
-    ROUTERS.ImageApprovalsCategoryTypes,
-    ROUTERS.ImageApproval,
-  ]),
   InventoryManagementRoutes: upcoming(
     [
       ROUTERS.InventoryDashboard,

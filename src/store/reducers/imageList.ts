@@ -38,4 +38,5 @@ export const uploadReducer = createSliceReducer(initialState, {
     businessProof: businessProofList ?? [],
   }),
   [UPLOAD.RESET_IMAGES_INIT_STATE]: () => initialState,
+  [ACTION_TYPE.CLEAR_MERCHANT_DETAILS]: () => initialState,
 });

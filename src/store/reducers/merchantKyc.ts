@@ -27,4 +27,5 @@ export const merchantKycReducer = createSliceReducer(initialState, {
   [ACTION_TYPE.LOAD_KYC_HISTORY]: 'history',
   [ACTION_TYPE.CLEAR_KYC_HISTORY]: () => ({ history: [] }),
   [ACTION_TYPE.LOAD_BUSINESS_TYPE]: 'businessType',
+  [ACTION_TYPE.CLEAR_MERCHANT_DETAILS]: () => ({ ...initialState, businessType: undefined }),
 });

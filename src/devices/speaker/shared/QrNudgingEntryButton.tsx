@@ -6,10 +6,11 @@ import { TQConfig } from '../../../config/families/tonquil/TQConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { QrNetworkHelper } from '../../../features/qrKyc/shared/QrNetworkHelper';
+import { QrNudgeConstants } from '../../../features/qrKyc/shared/QrNudgeConstants';
 import type { ScreenRef } from '../../../navigation/openScreens';
 import { topScreen } from '../../../navigation/openScreens';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
-import { NetworkApiService } from '../../../net/NetworkApiService';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import { getObjectValue, isRecord } from '../../../utils/object';
@@ -64,9 +65,7 @@ export class QrNudgingEntryButtonDataProvider {
   /** Without statistics no QR code counts as missing. */
   private async checkIfNudgingIsRequired(): Promise<unknown> {
     const { merchantId, storeId } = this.props;
-    const { success, data } = await answerOf(
-      NetworkApiService.get('apis/vesko/v1/qr/nudges', { merchantId, storeId }),
-    );
+    const { success, data } = await answerOf(QrNetworkHelper.getQrStat({ merchantId, storeId }));
     return success ? data : undefined;
   }
 
@@ -100,7 +99,7 @@ export const QrNudgingEntryButton = (props: QrNudgingEntryButtonProps) => {
   useOnOpen(provider.getUpdateFromConfig);
   return (
     <StepAction
-      text={killSwitchQrNudgingFlow ? AppConstants.PROCEED_BUTTON : 'ADD QR'}
+      text={killSwitchQrNudgingFlow ? QrNudgeConstants.PROCEED : QrNudgeConstants.ADD_QR}
       isLoading={isAsking}
       onPress={provider.onClickContinue}
     />

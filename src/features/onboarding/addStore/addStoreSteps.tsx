@@ -14,7 +14,7 @@ import type { AddAddressParams } from '../address/AddAddressProvider';
 import { makeStoreCurrent } from '../shared/actions/currentMerchantSetters';
 import { updatePageType } from '../shared/actions/qrListActions';
 import { getStoreAssignedQRsDetails } from '../shared/actions/storeActions';
-import { addStoreWithStep } from '../shared/addStoreWithStep';
+import { ADD_STORE_STEPS, addStoreWithStep } from '../shared/addStoreWithStep';
 import { useCurrentMerchant } from '../storeReaders';
 import type { AddStoreSource, StoreIds } from './NewStoreProvider';
 import { NewStoreProvider } from './NewStoreProvider';
@@ -22,14 +22,6 @@ import { NewStoreProvider } from './NewStoreProvider';
 /* Each step of a further store is a screen of the onboarding in add-store mode, told what follows it. */
 
 const { MAP_STORE_QR, ADD_STORE_COMPETITION_QR } = AppConstants.STORE_ATTRIBUTE;
-
-const ADD_STORE_SCREENS = [
-  ROUTERS.AddStoreDetails,
-  ROUTERS.AddStoreBrandImage,
-  ROUTERS.ImageUploadCategoryTypes,
-  ROUTERS.AddStoreQR,
-  ROUTERS.AddStoreCompetitionQR,
-];
 
 type StepScreen<Handlers> = (props: Handlers & { addStoreFlow: true }) => ReactNode;
 
@@ -81,7 +73,7 @@ export const withCompetitionQR =
     const finish = () => {
       const merchantInfo = { storeId: readText(store, 'storeId'), merchantId: readText(store, 'merchantId') };
       showLongToast('Store has been successfully created');
-      wayOut(life, ROUTERS.StoreDetail, { params: { merchantInfo }, reload: true, flow: ADD_STORE_SCREENS });
+      wayOut(life, ROUTERS.StoreDetail, { params: { merchantInfo }, reload: true, flow: ADD_STORE_STEPS });
     };
     return <Screen {...params} addStoreFlow submitAddedCompetitionQR={finish} />;
   };

@@ -28,3 +28,12 @@ export const addStoreWithStep = (step: string, payload?: object): void => {
       break;
   }
 };
+
+/** The screens that adding a store passes through; none of them stays beneath when it is left. */
+export const ADD_STORE_STEPS: readonly string[] = [
+  ROUTERS.AddStoreDetails,
+  ROUTERS.ImageUploadCategoryTypes,
+  ROUTERS.AddStoreBrandImage,
+  ROUTERS.AddStoreQR,
+  ROUTERS.AddStoreCompetitionQR,
+];

@@ -24,7 +24,9 @@ export const ONBOARDING_STEPS: readonly string[] = [
 export const gobackRoute = (source?: unknown, screen: ScreenRef = topScreen()): void => {
   const parentScreen = readText(source, 'parentScreen');
   if (readText(source, 'type') && parentScreen) {
-    wayOut(screen, parentScreen, { flow: [...ONBOARDING_STEPS, ROUTERS.ReviewDetails] });
+    wayOut(screen, parentScreen, {
+      flow: [...ONBOARDING_STEPS, ROUTERS.ReviewDetails, ROUTERS.CompetitionQR],
+    });
   } else {
     whenOnTop(screen, () => NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard));
   }

@@ -7,12 +7,17 @@ export const getImageCount = (groups: readonly ImageGroup[], type?: string): num
     ? (groups.find((group) => group.type === type)?.images.length ?? 0)
     : groups.reduce((count, { images }) => count + images.length, 0);
 
-/** Whether a shop has the least number of each kind of photo, once one of the type `adding` has joined them. */
-export const hasMinimumShopPhotos = (groups: readonly ImageGroup[], adding?: string): boolean => {
-  const { BRANDING, DOCUMENTS_TYPE } = AppConstants;
-  return Object.entries({
-    [DOCUMENTS_TYPE.INTERIOR_PHOTOS]: BRANDING.INTERIOR_IMAGE_COUNT,
-    [DOCUMENTS_TYPE.EXTERIOR_PHOTOS]: BRANDING.EXTERIOR_IMAGE_COUNT,
-    [DOCUMENTS_TYPE.BUSINESS_PROOF]: BRANDING.BUSINESS_PROOF_COUNT,
-  }).every(([type, least]) => getImageCount(groups, type) + (type === adding ? 1 : 0) >= least);
+const { BRANDING, DOCUMENTS_TYPE } = AppConstants;
+
+/** The least number of each kind of shop photo; other kinds have none. */
+export const MINIMUM_SHOP_PHOTOS = {
+  [DOCUMENTS_TYPE.INTERIOR_PHOTOS]: BRANDING.INTERIOR_IMAGE_COUNT,
+  [DOCUMENTS_TYPE.EXTERIOR_PHOTOS]: BRANDING.EXTERIOR_IMAGE_COUNT,
+  [DOCUMENTS_TYPE.BUSINESS_PROOF]: BRANDING.BUSINESS_PROOF_COUNT,
 };
+
+/** Whether a shop has the least number of each kind of photo, once one of the type `adding` has joined them. */
+export const hasMinimumShopPhotos = (groups: readonly ImageGroup[], adding?: string): boolean =>
+  Object.entries(MINIMUM_SHOP_PHOTOS).every(
+    ([type, least]) => getImageCount(groups, type) + (type === adding ? 1 : 0) >= least,
+  );

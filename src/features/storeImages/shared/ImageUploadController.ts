@@ -5,7 +5,21 @@ import { lazy } from '../../../utils/lazy';
 import { isRecord, ownEntry } from '../../../utils/object';
 import { readRecord } from '../../../utils/read';
 import { StoreImageBaseConfig } from './StoreImageBaseConfig';
+import type { StoreImageContext } from './StoreImageBaseController';
 import { StoreImageBaseController } from './StoreImageBaseController';
+
+/** What the upload screen gets of a configured step or category. */
+export const stepParamsOf = (entry: unknown) => {
+  const step = isRecord(entry) ? entry : {};
+  return {
+    title: step.category,
+    categoryTypes: step.categoryTypes,
+    instruction: step.instruction,
+    workFlowType: step.workFlowType,
+    categoryEnum: step.categoryENUM,
+    stepName: step.stepName,
+  };
+};
 
 /** The ways into the upload of a store's photos. */
 export class ImageUploadController extends StoreImageBaseController {
@@ -21,31 +35,30 @@ export class ImageUploadController extends StoreImageBaseController {
     isAddNewStore = false,
     params: object = {},
   ): void {
+    const store = { merchantId: MerchantContext.getMerchantId(), storeId: MerchantContext.getStoreId() };
+    this.openStep(store, stepName, { fromReviewFlow, isAddNewStore, params });
+  }
+
+  /** A journey's later steps are about the store of its first, whichever is current by then. */
+  openStep(
+    { merchantId, storeId }: Pick<StoreImageContext, 'merchantId' | 'storeId'>,
+    stepName: string,
+    journey: { fromReviewFlow: boolean; isAddNewStore: boolean; params: object },
+  ): void {
     const steps = readRecord(
       StoreImageBaseConfig.getInstance().getConfig().storeImageConfig,
       'onBoardingStepsMap',
     );
-    const found = ownEntry(steps, stepName);
-    const step = isRecord(found) ? found : {};
-    this.setStoreDetails({
-      merchantId: MerchantContext.getMerchantId(),
-      storeId: MerchantContext.getStoreId(),
-    });
+    this.setStoreDetails({ merchantId, storeId });
     NavigationHelper.push(ROUTERS.ImageUploadCategoryTypes, {
-      title: step.category,
-      categoryTypes: step.categoryTypes,
-      instruction: step.instruction,
-      workFlowType: step.workFlowType,
-      categoryEnum: step.categoryENUM,
-      stepName: step.stepName,
-      fromReviewFlow,
-      isAddNewStore,
-      params,
+      ...stepParamsOf(ownEntry(steps, stepName)),
+      ...journey,
     });
   }
 
+  /** Always a new list: an open one stays with the store that it was opened for. */
   navigateToCategoryList(title: string, meta: unknown): void {
-    NavigationHelper.navigate(ROUTERS.ImageUploadCategories, { title, meta });
+    NavigationHelper.push(ROUTERS.ImageUploadCategories, { title, meta });
   }
 
   navigateToBrandingImageUpload(fromReviewFlow = false, isAddNewStore = false, params: object = {}): void {

@@ -1,0 +1,54 @@
+import { AppConstants } from '../../constants/AppConstants';
+import type { ScreenLife } from '../../navigation/ScreenLife';
+import { showErrorModal } from '../../routing/showErrorModal';
+import { wayOut } from '../../routing/wayOut';
+import { AppStore } from '../../store/AppStore';
+import type { CurrentMerchantDetails } from '../../store/reducers/currentMerchantDetails';
+import { useAppSelector } from '../../store/useAppSelector';
+import { readFlag, readText } from '../../utils/read';
+import { QrNudgeConstants } from './shared/QrNudgeConstants';
+
+/** What the QR, photo and KYC screens read of the merchant being onboarded or serviced. */
+export const readMerchant = ({
+  merchantId,
+  currentStoreId,
+  onboardingStage,
+  merchantDetails,
+  bankDetails,
+}: CurrentMerchantDetails) => ({
+  merchantId,
+  storeId: currentStoreId,
+  onboardingStage,
+  isActive: onboardingStage === AppConstants.MO_STAGES_MAP.ACTIVE,
+  merchantType: readText(merchantDetails, 'merchantType'),
+  phoneNumber: readText(merchantDetails, 'phoneNumber'),
+  nonPanConsent: readFlag(merchantDetails, 'nonPanConsent'),
+  idAttempted: readFlag(merchantDetails, 'idAttempted'),
+  panVerified: readFlag(merchantDetails, 'panVerified'),
+  pobSelfDeclarationConsent: readFlag(merchantDetails, 'pobSelfDeclarationConsent'),
+  accountHolderName: readText(bankDetails, 'accountHolderName'),
+});
+
+export type CurrentMerchant = ReturnType<typeof readMerchant>;
+
+export const currentMerchant = (): CurrentMerchant =>
+  readMerchant(AppStore.getState().currentMerchantDetails);
+
+export const useCurrentMerchant = (): CurrentMerchant =>
+  readMerchant(useAppSelector((state) => state.currentMerchantDetails));
+
+export const useIsRequestRunning = (): boolean =>
+  useAppSelector((state) => state.ajaxStatus.state === QrNudgeConstants.AJAX_STATUS.IN_PROGRESS);
+
+/** False, with an error that leaves the screen, when a link has opened it without a merchant or store. */
+export const hasIdsOrLeaves = (life: ScreenLife, ...ids: string[]): boolean => {
+  const hasAll = ids.every(Boolean);
+  if (!hasAll) showErrorModal(life, { onClose: () => wayOut(life) });
+  return hasAll;
+};
+
+/** 0 and 0 while there is none. */
+export const lastAgentFix = () => {
+  const { lat: latitude, long: longitude } = AppStore.getState().location;
+  return { latitude, longitude };
+};

@@ -1,0 +1,31 @@
+import { AppStore } from '../../../store/AppStore';
+import { sendOTP } from '../../merchantPasscode/shared/sendOTP';
+import { consentDocAcknowledge } from '../../onboarding/shared/actions/merchantKycActions';
+import type { CurrentMerchant } from '../currentMerchant';
+import { toastIfUntold } from './kycFlow';
+
+export interface Consent {
+  /** For the passcode's event. */
+  source: string;
+  profileType: string;
+  consentDoc: string;
+}
+
+/** Has the passcode sent by which the merchant agrees. */
+export const askForConsent = (
+  { phoneNumber }: CurrentMerchant,
+  { source, profileType }: Consent,
+): Promise<void> => AppStore.dispatch(sendOTP(source, { phoneNumber, profileType }));
+
+/** Records the consent once its passcode is verified. */
+export const acknowledgeConsent = (
+  { merchantId }: CurrentMerchant,
+  { consentDoc }: Consent,
+  onReported: (success: boolean, error: unknown) => void,
+): Promise<unknown> =>
+  AppStore.dispatch(
+    consentDocAcknowledge(merchantId, consentDoc, (success, error) => {
+      if (!success) toastIfUntold(error);
+      onReported(success, error);
+    }),
+  );
