@@ -39,6 +39,27 @@ const mapPin = svg(
 const sampleDrawings: [RegExp, string][] = [
   ...speakerPictures.map(([name, viewBox, content]): [RegExp, string] => [name, svg(viewBox, content)]),
   [/\/(no[-_]|error)/, drawing('#e37400', letters('!', 30))],
+  [
+    /high-priority/,
+    svg(
+      '0 0 24 24',
+      '<path d="M5 12l7-7 7 7M5 20l7-7 7 7" fill="none" stroke="#d64b40" stroke-width="3.5"/>',
+    ),
+  ],
+  [
+    /sample-map/,
+    svg(
+      '0 0 142 128',
+      '<rect width="142" height="128" fill="#e6eddf"/><path d="M0 34l142 14M0 100l142-12M36 0l10 128M110 0l-8 128" stroke="#fff" stroke-width="7"/>',
+    ),
+  ],
+  [
+    /\/hotspot\.png/,
+    svg(
+      '-18 -12 60 60',
+      '<circle cx="12" cy="18" r="28" fill="#ff1b8d" opacity=".2"/><path d="M12 36C4 24 0 18 0 12a12 12 0 0124 0c0 6-4 12-12 24z" fill="#ff1b8d"/><circle cx="12" cy="12" r="5" fill="#fff"/>',
+    ),
+  ],
   [/\/sos/, drawing('#d5473d', letters('SOS', 15))],
   [/\/map\//, mapPin],
   [/\/banks\//, svg('80 52 40 40', `<circle cx="100" cy="72" r="20" fill="#2f4858"/>${letters('₹', 22)}`)],

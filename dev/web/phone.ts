@@ -14,6 +14,17 @@ const { AppTheme } =
   require('../../src/uikit/theme/AppTheme') as typeof import('../../src/uikit/theme/AppTheme');
 Object.assign(AppTheme, { fontFamily: 'Roboto', modalBodyFontFamily: 'Roboto' });
 
+// A browser scrolls even a clipped box to what gets the focus: tabs that were just sliding would stay shifted.
+document.addEventListener(
+  'scroll',
+  ({ target }) => {
+    if (target instanceof Element && target.querySelector('[role="tablist"]')) {
+      if (getComputedStyle(target).overflowX === 'hidden') target.scrollLeft = 0;
+    }
+  },
+  true,
+);
+
 const { AppRegistry, DeviceEventEmitter } = require('react-native') as typeof import('react-native');
 DeviceEventEmitter.addListener('devAppClosed', showHomeScreen);
 require('../../index.js');

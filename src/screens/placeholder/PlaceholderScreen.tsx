@@ -14,11 +14,11 @@ const Message = styled(Body.M().Regular)`
   padding: ${Spacing.S16}px;
 `;
 
-export const PlaceholderBar = ({ route, tab }: Props) => (
+const PlaceholderBar = ({ route, tab }: Props) => (
   <RootAppBar title={typeof tab === 'string' ? tab : route?.name} hideClose />
 );
 
-export const PlaceholderTab = () => (
+const PlaceholderTab = () => (
   <Page>
     <Message>This page is not available yet.</Message>
   </Page>

@@ -68,7 +68,7 @@ const NoSector = styled(Body.M().Bold)`
 /** Of one height whatever it holds: a map that changes its size reports its markers anew. */
 const Panel = styled.View`
   height: 33%;
-  min-height: 170px;
+  min-height: 240px;
   padding-bottom: ${Spacing.S8}px;
   background-color: ${Color.Background.lite};
 `;

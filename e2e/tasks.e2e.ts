@@ -1,0 +1,150 @@
+import { HSR_LAYOUT, KORAMANGALA } from '../dev/backend/world/sectors';
+import { openPhone } from './phone';
+
+const GO_TO_TASK = /Go To\s+Task/;
+const LAKSHMI = 'Lakshmi';
+
+test('the agent completes a task, then the next, and finds the counts changed', async () => {
+  const { page, see, press } = await openPhone();
+  const pendingCount = async () =>
+    Number(/\d+/.exec(await page.getByRole('button', { name: /^Pending \d+/ }).innerText()));
+  await press('Task Listing');
+  await see('There are available tasks worth');
+  const before = await pendingCount();
+
+  await press(LAKSHMI);
+  await see('Ongoing Tasks');
+  await press(GO_TO_TASK);
+  await see('Step 1: Reach the shop');
+  await press('MARK COMPLETE');
+  await see('Next task');
+  await press(/^NEXT TASK$/);
+  await press('Step 3: Report');
+  await press('STICKER IS FINE');
+  await see('Noted. You can mark the task complete now.');
+  await press('MARK COMPLETE');
+  await see('You have successfully submitted the task');
+  await press('CANCEL');
+  await see('Verification pending');
+
+  await press('Back');
+  await page.getByRole('button', { name: `Pending ${before - 2}` }).waitFor();
+  await press(/^Approved$/);
+  await see('You will receive upto');
+  await press(/^\d\d \w{3}'\d\d - /);
+  await see('Max duration: 2 months');
+});
+
+test('an open task is taken, gets a reminder, and is given back', async () => {
+  const { page, remote, see, dontSee, press } = await openPhone();
+  await press('Task Listing');
+  await press('Discover');
+  await see(/^All Tasks \(/);
+  await press(/^FILTER$/);
+  await press('Store audit');
+  await press(/^APPLY$/);
+  await dontSee('CLEAR');
+  await page.getByText('Check the QR code at the counter').last().click();
+  await see('Open Tasks - (1)');
+  await press(/Self\s+Assign$/);
+  await see('Task has been assigned to you and moved to My Tasks');
+  await press('VIEW MY TASKS');
+  await see('Self Assigned');
+
+  await press(/Set\s+Reminder/);
+  await press('Eg: 10 Feb 2022');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await press(/^SET REMINDER$/);
+  await see(/Edit\s+Reminder/);
+  expect(await remote.calls('TaskReminder.addReminder')).toHaveLength(1);
+
+  await press('Unassign');
+  await see('Are you sure ?');
+  await press(/^Yes$/);
+  await see('Task has been unassigned and moved to Open Tasks');
+  await see('Open Tasks - (1)');
+  expect(await remote.calls('TaskReminder.removeReminder')).toHaveLength(1);
+});
+
+test('reminders and escalations open from the dashboard, and a comment stays', async () => {
+  const { page, remote, see, press } = await openPhone();
+  await press("Today's Reminders");
+  await see(/^Reminder set for /);
+  await press('View Comments');
+  await page.getByLabel('Add a comment').fill('Come back on Monday');
+  await press('Send comment');
+  await see('Asha Nair (AGENT)');
+  await remote.pressBack();
+  await remote.pressBack();
+
+  await press('Task Escalations');
+  await see('Serviceable agents for this store');
+  await press('Deploy a speaker');
+  await see('Check In');
+  await remote.pressBack();
+  await press(/^Reminders$/);
+  await press('View Comments');
+  await see('Come back on Monday');
+});
+
+test('a card of the map leads to its store’s tasks and back', async () => {
+  const { page, see, press } = await openPhone();
+  await press('Task Listing');
+  await see('There are available tasks worth');
+  await press('VIEW MAP');
+  await see('Tasks Here (15)');
+  await page.getByText(LAKSHMI).last().click();
+  await see('Ongoing Tasks');
+  await press('Back');
+  await see('Tasks Here (15)');
+});
+
+test('a hotspot narrows the open tasks until it is disabled', async () => {
+  const { page, remote, see, press } = await openPhone();
+  await press('Access Hotspot');
+  await see('Choose Hotspot Type');
+  await press(/^Tonquil$/);
+  await press(KORAMANGALA);
+  await see('Hotspot View');
+  // The map takes no tap before it has drawn its outlines.
+  const sheet = page.getByText('VIEW TASKS');
+  for (let tries = 0; tries < 20 && !(await sheet.isVisible()); tries += 1) {
+    await page.mouse.click(120, 380);
+    await page.waitForTimeout(700);
+  }
+  await see(/^\d+ Tasks$/);
+  await press('VIEW TASKS');
+  await see('"HS-MARKET" Applied');
+  await see(/^All Tasks \(/);
+  expect((await remote.lastRequest('apis/holvern/v1/task/search'))?.body).toMatchObject({
+    hotspotId: 'HS-MARKET',
+  });
+  await press(/^DISABLE HOTSPOT$/);
+  await see('Nearby Task Hotspots');
+  await press('Back');
+  await see('Asha Nair');
+});
+
+test('an agent outside their sectors chooses one, and scrolls through its tasks', async () => {
+  const { page, remote, see, dontSee, press } = await openPhone();
+  await press('Task Listing');
+  await see('There are available tasks worth');
+  await remote.moveTo(13.2, 77.7);
+  await press('Discover');
+  await see('You are outside of your assigned sectors');
+  await press('CHOOSE SECTOR');
+  await press('SUBMIT');
+  await see(/^All Tasks \(/);
+
+  const lastPage = async () =>
+    (await remote.lastRequest('apis/holvern/v1/task/search'))?.body as { pageNo: number };
+  await page.mouse.move(180, 600);
+  for (let scroll = 0; scroll < 20 && (await lastPage()).pageNo === 1; scroll += 1) {
+    await page.mouse.wheel(0, 900);
+    await page.waitForTimeout(400);
+  }
+  expect(await lastPage()).toMatchObject({ pageNo: 2, sectorIds: [KORAMANGALA, HSR_LAYOUT] });
+  await dontSee('Save time by finding similar tasks near you');
+  await see('Nearby Task Hotspots');
+});

@@ -1,0 +1,297 @@
+import { act, screen } from '@testing-library/react-native';
+import { AGENT, MANAGER } from '../../../../dev/backend/world/people';
+import { STORES } from '../../../../dev/backend/world/sampleMerchants';
+import { HSR_LAYOUT, KORAMANGALA } from '../../../../dev/backend/world/sectors';
+import { remote } from '../../../../dev/host/remoteControl';
+import { deliverSettings } from '../../../../test/deliverSettings';
+import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
+import {
+  bodies,
+  entityOf,
+  listedTasks,
+  navigate,
+  open,
+  reachEnd,
+  shows,
+  TASK_API,
+  tap,
+  wait,
+  withTaskScreens,
+} from '../../../../test/tasks';
+import { AppConstants } from '../../../constants/AppConstants';
+import { LocationHelper } from '../../../device/LocationHelper';
+import { getLocationErrorObj } from '../../../device/locationErrors';
+import { redirectNotification } from '../../../routing/redirectNotification';
+import { formatWith, getStartEndMilliSecForDay } from '../../../utils/date';
+import { getObjectValue } from '../../../utils/object';
+import { readList, readNumber, readText } from '../../../utils/read';
+import { AssignedTaskSearch } from '../shared/AssignedTaskSearch';
+
+withTaskScreens();
+
+const SEARCH = `${TASK_API}/search`;
+const ESCALATIONS = `${TASK_API}/escalationTaskSearch`;
+const SECTOR_LOOKUP = 'apis/sarnet/v1/agent/fetch/sectorId';
+
+const pages = (path = 'search') => bodies(path).map((body) => readNumber(body, 'pageNo'));
+const filtersOf = (body: unknown) => readList(body, 'filters');
+
+describe('My Tasks', () => {
+  const openMyTasks = () => open('TaskSearch', { initialScreen: 'Assigned' });
+
+  it('starts on the pending tasks, whatever their dates', async () => {
+    await openMyTasks();
+    expect(bodies('stats').map(filtersOf)).toMatchObject([
+      [{ fieldName: 'completed_on' }, { fieldName: 'completed_on' }],
+      [{ filterType: 'OR' }],
+    ]);
+    expect(bodies('search')).toEqual([
+      {
+        pageNo: 1,
+        pageSize: 15,
+        taskSearchRequestType: 'ASSIGNED_VIEW',
+        location: { lat: expect.any(Number), lon: expect.any(Number) },
+        sorter: 'LOCATION',
+        filters: filtersOf(bodies('stats')[1]),
+      },
+    ]);
+    expect(remote.events('TASK_FILTER__FIELD_SELECTED')).toMatchObject([
+      { data: { fieldName: 'task_state', selectedValues: 'BOUNDED_ASSIGNED,SELF_ASSIGNED,STARTED' } },
+    ]);
+    await tap('-');
+    expect(shows('Select Date')).toBe(false);
+  });
+
+  it('asks for one page for each scroll, and again for a page that failed', async () => {
+    await openMyTasks();
+    remote.fail(SEARCH);
+    await reachEnd();
+    expect(listedTasks()).toHaveLength(15);
+    expect(remote.toasts()).toHaveLength(1);
+    remote.restore(SEARCH);
+    await reachEnd({ byScrolling: false });
+    await reachEnd();
+    expect(pages()).toEqual([1, 2, 2]);
+    expect(listedTasks()).toHaveLength(30);
+  });
+
+  it('never shows a slow answer under the bucket chosen later', async () => {
+    await openMyTasks();
+    const slow = [remote.hold(SEARCH), remote.hold(`${TASK_API}/stats`)];
+    await tap('Approved');
+    remote.restore(SEARCH);
+    remote.restore(`${TASK_API}/stats`);
+    await tap('Rejected');
+    slow[0]?.answer();
+    slow[1]?.answer({ success: true, data: { stats: [] } });
+    await wait();
+    expect(new Set(listedTasks().map(({ taskStatus }) => taskStatus))).toEqual(
+      new Set(['VERIFICATION_FAILED']),
+    );
+    expect(shows(/You have missed out on/)).toBe(true);
+  });
+
+  it('searches the picked days', async () => {
+    await openMyTasks();
+    await tap('In Review');
+    await tap(/ - /);
+    await tap(/^Select From Date:/);
+    const day = new Date(Date.now() - 5 * 86_400_000);
+    await act(async () => remote.datePicker()?.pick(day));
+    await tap('APPLY');
+    expect(filtersOf(bodies('search').at(-1))[1]).toMatchObject({
+      value: getStartEndMilliSecForDay(day).from,
+    });
+    expect(remote.events('TASK_AND_POINT_FILTERS')).toMatchObject([
+      {
+        data: {
+          task_status: '["COMPLETED"]',
+          selectedDate: expect.stringContaining(formatWith(day, "DD MMM'YY")),
+        },
+      },
+    ]);
+  });
+
+  it('shows a manager another agent’s tasks, which lead to their stores', async () => {
+    remote.signIn(MANAGER);
+    await renderScreen(<AssignedTaskSearch userInfo={{ agentId: AGENT }} />);
+    await wait();
+    expect([...bodies('stats'), ...bodies('search')].map((body) => readText(body, 'assignedTo'))).toEqual([
+      AGENT,
+      AGENT,
+      AGENT,
+    ]);
+    await tap(entityOf(STORES.lakshmi).name);
+    expect(openRoutes().at(-1)).toMatchObject({
+      name: 'StoreDetail',
+      params: { merchantInfo: { storeId: STORES.lakshmi } },
+    });
+  });
+
+  it('offers a retry when there is no position', async () => {
+    const fix = jest.spyOn(LocationHelper, 'enableLocation');
+    fix.mockImplementationOnce(async (callback) => callback?.(null, getLocationErrorObj(undefined)));
+    await openMyTasks();
+    expect(shows('Error Occurred')).toBe(true);
+    await tap('Retry');
+    expect(listedTasks()).toHaveLength(15);
+    fix.mockRestore();
+  });
+});
+
+describe('Discover', () => {
+  const openDiscover = (params = {}) => open('TaskSearch', { initialScreen: 'Discovery', ...params });
+
+  it.each([
+    ['NO_ACCESSIBLE_SECTOR_FOUND', 'You are outside of your assigned sectors', 0],
+    ['NO_SECTOR_FOUND', /You have not been assigned to any sector yet/, 0],
+    ['BROKEN', 'No task available', 1],
+  ])('after the sector lookup’s %s', async (code, text, toasts) => {
+    remote.fail(SECTOR_LOOKUP, 400, code);
+    await openDiscover();
+    expect(shows(text)).toBe(true);
+    expect(remote.toasts()).toHaveLength(toasts);
+    expect(bodies('search')).toEqual([]);
+  });
+
+  it('loads again for each choice of sectors', async () => {
+    await openDiscover();
+    for (const sectorId of [HSR_LAYOUT, KORAMANGALA]) {
+      await wait(1000);
+      await tap('CHOOSE SECTOR');
+      const onSectorSelect = getObjectValue(openRoutes().at(-1), 'params.onSectorSelect') as (
+        ...lists: string[][]
+      ) => Promise<void>;
+      await act(() => onSectorSelect([sectorId], [HSR_LAYOUT, KORAMANGALA]));
+      await wait();
+      expect(bodies('search').at(-1)).toMatchObject({ sectorIds: [sectorId], pageNo: 1 });
+      expect(shows(sectorId)).toBe(true);
+    }
+    expect(remote.stored('DISCOVERY_SELECTED_SECTORS')).toBe(JSON.stringify([KORAMANGALA]));
+  });
+
+  it('goes on with the first page’s filters after "CLEAR", and keeps the count when a later page fails', async () => {
+    await openDiscover();
+    await tap('FILTER');
+    await tap('Speaker');
+    await tap('Lead');
+    await tap('APPLY');
+    const [, first] = bodies('search');
+    await wait(1000);
+    await tap('FILTER');
+    await tap('CLEAR');
+    remote.fail(SEARCH);
+    await reachEnd();
+    expect(filtersOf(first)).toHaveLength(1);
+    expect(bodies('search').slice(2)).toEqual([{ ...(first as object), pageNo: 2 }]);
+    expect(screen.getByText(/^All Tasks \([1-9]\d\)$/, { includeHiddenElements: true })).toBeTruthy();
+  });
+
+  it('drops the answers of the last sector', async () => {
+    const slow = remote.hold(SEARCH);
+    await openDiscover({ sectorIds: [HSR_LAYOUT] });
+    remote.fail(SEARCH);
+    await navigate('TaskSearch', { sectorIds: [KORAMANGALA] });
+    slow.answer();
+    await wait();
+    expect(shows('No task available')).toBe(true);
+  });
+
+  it.each([
+    [{}, { sectorIds: [HSR_LAYOUT], sorter: 'CREATED_AT', filters: [{ filters: [{ value: 'LEAD' }] }] }],
+    [
+      { hotspotId: 'HS-MARKET' },
+      { sectorIds: [KORAMANGALA], filters: [], taskSearchRequestType: 'HOTSPOT_DISCOVERY_VIEW' },
+    ],
+  ])('with remembering on and %j, takes what is still valid', async (params, request) => {
+    remote.store('DISCOVERY_SELECTED_SECTORS', JSON.stringify([HSR_LAYOUT]));
+    remote.store(
+      'DISCOVERY_SELECTED_FILTERS',
+      JSON.stringify({ task_type: ['GONE', 'LEAD'], sorter: 'CREATED_AT', gone: 'X' }),
+    );
+    await deliverSettings('Discover starts in the agent’s sector and remembers the choice');
+    await openDiscover({ sectorIds: [KORAMANGALA], ...params });
+    expect(bodies('search')).toMatchObject([request]);
+  });
+});
+
+describe('Escalations', () => {
+  it('starts over when the fix arrives, reloads with its selection, and leads to the store', async () => {
+    await open('TaskSearch');
+    expect(bodies('escalationTaskSearch').map((body) => readNumber(body, 'location.lat') > 0)).toEqual([
+      false,
+      true,
+    ]);
+    await tap('Filters');
+    await tap('Lead');
+    await tap('APPLY');
+    await navigate('TaskSearch', { isRefresh: 1 });
+    expect(bodies('escalationTaskSearch').slice(2).map(filtersOf)).toMatchObject(
+      Array(2).fill([{ filters: [{ value: 'LEAD' }] }]),
+    );
+    const { name = '', storeId } = listedTasks()[0]?.entityMeta ?? {};
+    await tap(name);
+    expect(openRoutes().at(-1)).toMatchObject({
+      name: 'StoreDetail',
+      params: { parentScreen: 'TaskSearch', merchantInfo: { storeId } },
+    });
+  });
+
+  it('is empty after a failed first page, and says when it has no filters', async () => {
+    remote.fail('apis/holvern/v3/task/filters');
+    await open('TaskSearch');
+    remote.answer(ESCALATIONS, { success: false });
+    await navigate('TaskSearch', { isRefresh: 1 });
+    await tap('Filters');
+    expect(shows('No escalation task available')).toBe(true);
+    expect(remote.toasts()).toEqual([
+      AppConstants.SOMETHING_WENT_WRONG,
+      'No filters available. Please try again.',
+    ]);
+  });
+});
+
+describe('the lists of reminders and of a given search', () => {
+  it.each([
+    ['TODAY', true],
+    [undefined, false],
+  ])('for %s', async (reminderDuration, hasEnd) => {
+    await open('ReminderScreen', { reminderDuration });
+    expect(bodies('search')).toMatchObject([{ sorter: 'RESCHEDULE', needScheduledTasks: true }]);
+    expect(readNumber(bodies('search')[0], 'endDate')).toBe(
+      hasEnd ? getStartEndMilliSecForDay(Date.now()).to : 0,
+    );
+  });
+
+  it('continue with page 2 after a reload, and tell of a failure', async () => {
+    await open('FilteredTaskList');
+    await reachEnd();
+    await navigate('FilteredTaskList', { isRefresh: {} });
+    remote.fail(SEARCH);
+    await reachEnd();
+    expect(pages()).toEqual([1, 2, 1, 2]);
+    expect(listedTasks()).toHaveLength(15);
+    expect(remote.toasts()).toHaveLength(1);
+  });
+
+  it('never keep the old list under the title of a push', async () => {
+    await open('FilteredTaskList', { appBarTitle: 'Old', sorter: 'RESCHEDULE' });
+    remote.fail(SEARCH);
+    const params = { appBarTitle: 'New', filters: '[{"fieldName":"x"}]', additionalPayload: { pageSize: 5 } };
+    await act(async () => redirectNotification({ nav: { key: 'FilteredTaskList', params } }));
+    await wait();
+    expect(bodies('search').at(-1)).toMatchObject({ pageSize: 5, sorter: '', filters: [{ fieldName: 'x' }] });
+    expect(['New', 'No task available'].every(shows)).toBe(true);
+  });
+});
+
+it.each([
+  [{}, [START]],
+  [{ parentScreen: 'Unknown' }, [START]],
+  [{ parentScreen: 'ReminderScreen' }, [START, 'ReminderScreen']],
+  [{ parentScreen: 'HotspotMapView' }, [START, 'ZubDashboard']],
+])('the bar’s back with %j', async (params, routes) => {
+  await open('TaskSearch', params);
+  await tap('Back');
+  expect(openRouteNames()).toEqual(routes);
+});

@@ -1,0 +1,170 @@
+import { screen } from '@testing-library/react-native';
+import { STORES } from '../../../../dev/backend/world/sampleMerchants';
+import { flowStep } from '../../../../dev/backend/world/taskKinds';
+import { remote } from '../../../../dev/host/remoteControl';
+import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
+import {
+  bodies,
+  entityOf,
+  giveTasks,
+  navigate,
+  open,
+  pressBack,
+  shows,
+  TASK_API,
+  tap,
+  wait,
+  withTaskScreens,
+} from '../../../../test/tasks';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { PermissionManager } from '../../../host/PermissionManager';
+import { getObjectValue } from '../../../utils/object';
+import { readText } from '../../../utils/read';
+import { TaskSteps } from './TaskSteps';
+
+withTaskScreens();
+
+const COMMAND = `${TASK_API}/instance/command`;
+const DETAILS = `${TASK_API}/taskDetails/:id`;
+
+const completions = () =>
+  bodies('instance/command').filter((body) => readText(body, 'command') === 'COMPLETE');
+
+const startTask = async (place = 0) => {
+  await open('TaskList', { entityMeta: entityOf(STORES.chai) });
+  await tap('Go To Task', place);
+};
+
+it('offers the ongoing task after the completed one, and takes nothing of that one along', async () => {
+  giveTasks(STORES.chai, {}, { reminderAt: Date.now() + 1e9 }, { status: 'VERIFICATION_FAILED' }, {});
+  await startTask(1);
+  await tap('Step 3: Report');
+  await tap('STICKER IS FINE');
+  await tap('MARK COMPLETE');
+  expect(['Next task', 'Task 4'].every(shows)).toBe(true);
+
+  const details = remote.hold(DETAILS);
+  await tap('NEXT TASK');
+  expect(['Task 2', /Reminder set for/, /^Step/].filter(shows)).toEqual([]);
+  details.answer();
+  await wait();
+  expect(shows('GET DIRECTIONS')).toBe(true);
+  await tap('MARK COMPLETE');
+  expect(
+    completions().map((body) => [readText(body, 'taskInstanceId'), getObjectValue(body, 'meta')]),
+  ).toEqual([
+    ['T2', { storeId: STORES.chai, outcome: 'STICKER_FINE' }],
+    ['T4', undefined],
+  ]);
+
+  expect(shows('Next task')).toBe(false);
+  await tap('NEXT TASK');
+  expect(openRouteNames()).toEqual([START, 'TaskList']);
+  expect(remote.events('CANCEL_NEXT_TASK')).toMatchObject([{ data: { SID: STORES.chai } }]);
+});
+
+it('sends one completion for many presses, and stays when it is refused', async () => {
+  await startTask();
+  const command = remote.hold(COMMAND);
+  await tap('MARK COMPLETE');
+  await wait(1100);
+  await tap('MARK COMPLETE');
+  command.answer({ success: false, message: 'Too far' });
+  await wait();
+  expect(completions()).toHaveLength(1);
+  expect(remote.toasts()).toEqual(['Too far']);
+  expect(shows(/^Step 1/)).toBe(true);
+});
+
+it('sends no completion without a position', async () => {
+  remote.setPermission(PermissionManager.LOCATION_PERMISSION, false);
+  await startTask();
+  await tap('MARK COMPLETE');
+  expect(completions()).toEqual([]);
+  expect(remote.toasts()).toContain('Error while capturing location, please retry again');
+});
+
+it('runs a pushed task without the ids of the store visited last', async () => {
+  const step = flowStep('Go', ROUTERS.TaskCommentsScreen, 'OPEN', { name: 'name' });
+  giveTasks(STORES.noor, { steps: [{ title: '', description: '' }, step] });
+  await open('TaskList', { entityMeta: entityOf(STORES.chai) });
+  await navigate('TaskSteps', { taskInstanceId: 'T1' });
+  await tap('Step 2: Go');
+  await tap('OPEN');
+  expect(openRoutes().at(-1)?.params).toMatchObject({
+    storeId: STORES.noor,
+    taskInstanceId: 'T1',
+    name: 'name',
+  });
+  expect(remote.events('STEP_CTA_CLICKED')).toMatchObject([
+    { data: { stepNumber: 2, actionId: 'SCREEN_NAV' } },
+  ]);
+});
+
+it.each([
+  ['on top', [START]],
+  ['covered', [START, 'TaskSteps', 'TaskCommentsScreen']],
+])('a task that fails to load while its screen is %s', async (place, routes) => {
+  const details = remote.hold(DETAILS);
+  await open('TaskSteps', { taskInstanceId: 'T1' });
+  if (place === 'covered') await navigate(ROUTERS.TaskCommentsScreen);
+  details.answer({ success: false, message: 'Gone' });
+  await wait();
+  expect(openRouteNames()).toEqual(routes);
+  expect(remote.toasts()).toEqual(['Gone']);
+});
+
+it('asks before it is left unfinished', async () => {
+  await startTask();
+  await pressBack();
+  await tap('No');
+  expect(openRouteNames().at(-1)).toBe('TaskSteps');
+  await wait(1000);
+  await pressBack();
+  await tap('Yes, leave');
+  expect(openRoutes().slice(1)).toMatchObject([{ name: 'TaskList', params: { refreshLastPage: true } }]);
+  expect(shows('Started')).toBe(true);
+});
+
+it.each([
+  [undefined, [START]],
+  ['Unknown', [START]],
+  ['ReminderScreen', [START, 'ReminderScreen']],
+])('back from a link with the parent %s', async (parentScreen, routes) => {
+  giveTasks(STORES.chai, { steps: [] });
+  await open('TaskSteps', { taskInstanceId: 'T1', source: 'deeplink', parentScreen });
+  expect(shows('No steps available')).toBe(true);
+  await pressBack();
+  expect(openRouteNames()).toEqual(routes);
+});
+
+it('a deleted reminder stays away, though an older answer still has it', async () => {
+  const reminderAt = Date.now() + 1e9;
+  giveTasks(STORES.chai, { reminderAt });
+  await startTask();
+  const details = remote.hold(DETAILS);
+  await tap('Edit reminder');
+  await tap('DELETE');
+  await tap('CONFIRM');
+  details.answer({ success: true, data: { taskInstanceId: 'T1', resheduledAt: reminderAt } });
+  await wait();
+  expect(screen.getByLabelText('Set reminder')).toBeTruthy();
+  expect(remote.calls('TaskReminder.removeReminder')).toEqual([['T1']]);
+  expect(remote.events('CREATE_TASK_REMINDER')).toMatchObject([
+    { data: { scheduleType: 'CANCEL', previousReminderSet: reminderAt } },
+  ]);
+});
+
+it.each([
+  [{}, 'ADD LEAD STATUS', undefined],
+  [{ LEAD_INTENT: 'HOT' }, 'UPDATE LEAD', 'HOT'],
+])('a lead with %j leads to its update by "%s"', async (facts, button, intent) => {
+  giveTasks(STORES.chai, { taskType: 'LEAD', facts });
+  await renderScreen({ route: 'TaskSteps', screen: TaskSteps, params: { taskInstanceId: 'T1' } });
+  await wait();
+  await tap(button);
+  expect(openRoutes().at(-1)).toMatchObject({
+    name: 'UpdateLeadFromTask',
+    params: { taskInstanceId: 'T1', parentScreen: 'TaskSteps', intent },
+  });
+});
