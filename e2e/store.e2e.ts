@@ -1,3 +1,4 @@
+import { readNumber } from '../src/utils/read';
 import { findStore } from './findStore';
 import { openPhone, type Phone } from './phone';
 
@@ -62,4 +63,52 @@ test('on the new page an agent reads products and summary, and is too far for a 
   await see('QR CHECKIN');
   await phone.page.getByRole('dialog').getByText('PROCEED').click();
   await see('Manage Store Details');
+}, 90000);
+
+test('an agent goes through a sector’s list, and finds a store by its number', async () => {
+  const { page, remote, see, press } = await openPhone();
+  await see('Asha Nair');
+  await press('Sector Performance');
+  await press('BLRKOR05');
+  await press('VIEW ALL');
+  await see('25 Merchant(s)');
+  await page.mouse.move(180, 500);
+  const LIST = 'POST apis/merchant-onboarding/v3/fos-app/service/merchant/list';
+  for (
+    let turns = 0;
+    turns < 20 && readNumber(await remote.lastRequest(LIST), 'body.pageNo') < 3;
+    turns += 1
+  ) {
+    await page.mouse.wheel(0, 900);
+    await page.waitForTimeout(300);
+  }
+  expect((await remote.lastRequest(LIST))?.body).toMatchObject({ pageNo: 3, lastServiceAt: 'due' });
+
+  for (const text of ['Filters', 'Tier', 'Gold', 'APPLY']) await press(new RegExp(`^${text}$`));
+  await see('7 Merchant(s)');
+  await press(/^Search$/);
+  await page.getByLabel('Type Mobile Number').fill('9886023456');
+  await page.keyboard.press('Enter');
+  await press('Sri Balaji Medicals');
+  await see('Check In');
+  await remote.pressBack();
+  await see('7 Merchant(s)');
+}, 90000);
+
+test('the menu leads to the address form, and the page to a further store', async () => {
+  const phone = await openPhone();
+  const { page, see, press } = phone;
+  await findStore(phone, '9886023456', 'Sri Balaji Medicals');
+  await press('PROCEED');
+  await press('Manage Address');
+  await enterPasscode(phone);
+  await page.getByLabel('Building').fill('12');
+  await press(/^PROCEED$/);
+  await see('Manage Store Details');
+  await press('Close');
+  await see(/^Pharmacy \| 12, 80 Feet Road/);
+
+  await press('Add Store');
+  await enterPasscode(phone);
+  await see('Shop name');
 }, 90000);

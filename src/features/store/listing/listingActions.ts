@@ -8,6 +8,7 @@ import type { AppThunk } from '../../../store/AppStore';
 import type { PageAnswer, PageRequest } from '../../../utils/Pager';
 import { readList, readNumber } from '../../../utils/read';
 import { FOS_APP } from '../../onboarding/shared/actions/servicePaths';
+import { postMerchantList } from '../../sectors/shared/actions/sectorDetailActions';
 import { failureText } from '../readFields';
 
 const loadFilterOptions = (filterOptions: unknown[]) => ({
@@ -60,8 +61,7 @@ export const getSectorMerchantList =
         name: 'getSectorMerchantList',
         marks: pageNo === 1 ? Marks.ALL : Marks.NO_BEGIN,
         isWanted,
-        send: () =>
-          NetworkApiService.post(`${FOS_APP}/service/merchant/list`, { ...query, pageNo, pageSize }),
+        send: () => postMerchantList({ ...query, pageNo, pageSize }),
         isSuccess: successWith('data.response'),
         onSuccess: (data) => {
           page = { items: readList(data, 'response'), total: readNumber(data, 'total') };

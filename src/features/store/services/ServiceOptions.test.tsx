@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
-import { remote } from '../../../../dev/host/remoteControl';
+import { launchPayload, remote } from '../../../../dev/host/remoteControl';
 import { press } from '../../../../test/press';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import {
   enterSamplePasscode,
   sampleIds,
@@ -14,6 +14,8 @@ import { ServiceConfig } from '../../../config/families/service/ServiceConfig';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { refresh } from '../../../navigation/navigationActions';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { parseNotification } from '../../../routing/parseNotification';
+import { redirectNotification } from '../../../routing/redirectNotification';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import { AppStore } from '../../../store/AppStore';
 import { openOTPModal, openSessionExpiredModal } from '../../../store/ModalActions';
@@ -202,4 +204,19 @@ it.each([
   expect(screen.queryByText('KYC Servicing')).toBeNull();
   await press(text);
   expect(top()?.name).toBe(route);
+});
+
+it('opens no service for a push, and keeps its ids within their steps of the path', async () => {
+  remote.answer(MERCHANT, { success: true, data: { merchantId: 'M/1?', phoneNumber: '9845012345' } });
+  await renderScreen({ route: START });
+  const params = {
+    merchantData: { merchantId: 'M/1?', storeId: STORES.chai },
+    serviceToOpen: 'Manage Address',
+  };
+  await withAnswers(() =>
+    redirectNotification(parseNotification(launchPayload({ key: 'ServiceOptions', params }))),
+  );
+  expect(await screen.findByText('Manage Store Details')).toBeOnTheScreen();
+  expect(remote.lastRequest(ELIGIBILITY)?.path).toContain('/M%2F1%3F/');
+  expect(remote.requests(SEND)).toEqual([]);
 });

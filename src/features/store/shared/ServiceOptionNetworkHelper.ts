@@ -1,7 +1,7 @@
 import { apiPath } from '../../../net/apiPath';
 import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import type { ResultCallback } from '../../../net/resultHandlers';
-import { DataSourceCallbackBind, dataSourceCallbackBindPlainResp } from '../../../net/resultHandlers';
+import { dataSourceCallbackBindPlainResp } from '../../../net/resultHandlers';
 import type { StoreIds } from './StoreDetailsNetworkHelper';
 import { StoreDetailsNetworkHelper } from './StoreDetailsNetworkHelper';
 
@@ -35,22 +35,11 @@ export const ServiceOptionNetworkHelper = {
     StoreDetailsNetworkHelper.getMerchantDetails(merchantId, storeId),
 };
 
-const requests = ServiceOptionNetworkHelper;
-
-/** The same requests for callers that want the body and the error record in a callback. */
+/** For the flows that want a store's record as a body and an error record. */
 export const ServiceOptionDataSource = {
-  getKycUpgradeInfo: (merchantId: string, callback: ResultCallback) =>
-    dataSourceCallbackBindPlainResp(requests.getKycUpgradeInfo(merchantId), callback),
-
-  initiateKycUpgrade: (request: KycUpgradeRequest, callback: ResultCallback) =>
-    dataSourceCallbackBindPlainResp(requests.initiateKycUpgrade(request), callback),
-
-  getMerchantDetails: (merchantId: string, flags: object, callback: ResultCallback) =>
-    dataSourceCallbackBindPlainResp(requests.getMerchantDetails(merchantId, flags), callback),
-
   getStoreDetails: (storeId: string, merchantId: string, callback: ResultCallback) =>
-    dataSourceCallbackBindPlainResp(requests.getStoreDetails(storeId, merchantId), callback),
-
-  getMerchantDetailsFromSarnet: (ids: StoreIds, callback: ResultCallback) =>
-    DataSourceCallbackBind(requests.getMerchantDetailsFromSarnet(ids), callback),
+    dataSourceCallbackBindPlainResp(
+      ServiceOptionNetworkHelper.getStoreDetails(storeId, merchantId),
+      callback,
+    ),
 };

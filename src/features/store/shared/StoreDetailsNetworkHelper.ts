@@ -43,7 +43,8 @@ export const StoreDetailsNetworkHelper = {
       apiPath`${SARNET}/v1/merchantDetails/${serviceEndPoint}/details/${merchantId}/${storeId}`,
     ),
 
-  storeCheckIn: (request: StoreCheckInRequest) =>
+  /** With a scanned code (`StoreCheckInRequest`), or with the merchant's passcode. */
+  storeCheckIn: (request: object) =>
     NetworkApiService.post(`${MERCHANT_ONBOARDING}/v3/fos-app/checkin/servicer`, request),
 
   getStoresOpenTasks: (entityId: string) =>

@@ -11,6 +11,7 @@ import type { UnknownRecord } from '../../../../utils/object';
 import { isNullOrEmptyObject, isRecord } from '../../../../utils/object';
 import { readFlag, readList, readRecord, readText } from '../../../../utils/read';
 import { formatTextToTitleCase } from '../../../../utils/text';
+import { ServiceOptionNetworkHelper } from '../../../store/shared/ServiceOptionNetworkHelper';
 import {
   loadCurrentAddressDetails,
   loadCurrentMerchantBankDetails,
@@ -23,7 +24,7 @@ import {
   updateUploadedStates,
 } from './currentMerchantSetters';
 import { loadQRCodeList } from './qrListActions';
-import { FOS_APP, ONBOARDING } from './servicePaths';
+import { FOS_APP } from './servicePaths';
 
 /** What the merchant's answer is to include. */
 export interface MerchantFlags {
@@ -178,8 +179,7 @@ export const getMerchantDetails =
         about: { merchantId },
         // After a success the request goes on as that for the documents' summary.
         marks: Marks.NO_END,
-        send: () =>
-          NetworkApiService.post(apiPath`${ONBOARDING}/v2/merchants/${merchantId}?zvBuild=true`, flags),
+        send: () => ServiceOptionNetworkHelper.getMerchantDetails(merchantId, flags),
         isSuccess: (body) => readFlag(body, 'success') && readText(body, 'data.merchantId') !== '',
         onSuccess: (data) => {
           processMerchantDetails(dispatch, data, selectedStoreId);

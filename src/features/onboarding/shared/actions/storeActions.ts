@@ -1,7 +1,7 @@
 import { getConfigErrorCodeMessage } from '../../../../errors/errorHandler';
 import { getErrorMsg, handleGenericError } from '../../../../errors/getErrorMsg';
 import { apiPath } from '../../../../net/apiPath';
-import { NetworkApiService, ServicePrefixes } from '../../../../net/NetworkApiService';
+import { NetworkApiService } from '../../../../net/NetworkApiService';
 import type { RestResult } from '../../../../net/types';
 import type { RequestAction } from '../../../../session/framedRequest';
 import {
@@ -21,9 +21,11 @@ import type { UnknownRecord } from '../../../../utils/object';
 import { getObjectValue } from '../../../../utils/object';
 import { readList, readRecord } from '../../../../utils/read';
 import { clearOTPToken } from '../../../merchantPasscode/shared/clearOTPToken';
+import { ServiceOptionNetworkHelper } from '../../../store/shared/ServiceOptionNetworkHelper';
+import { StoreDetailsNetworkHelper } from '../../../store/shared/StoreDetailsNetworkHelper';
 import type { NavSource } from './currentMerchantSetters';
 import { clearNotificationDetails, loadQRCodeList } from './qrListActions';
-import { FOS_APP, ONBOARDING } from './servicePaths';
+import { FOS_APP } from './servicePaths';
 
 export const loadCurrentStoreDetails = (storeDetails: UnknownRecord) => ({
   type: ACTION_TYPE.LOAD_STORE_DETAILS,
@@ -149,10 +151,7 @@ export const getStoreDetails =
       framedRequest({
         name: 'getStoreDetails',
         about: { merchantId },
-        send: () =>
-          NetworkApiService.get(
-            apiPath`${ONBOARDING}/v2/fos-app/service/merchants/${merchantId}/store/${storeId}`,
-          ),
+        send: () => ServiceOptionNetworkHelper.getStoreDetails(storeId, merchantId),
         onSuccess: (_data, result) => {
           dispatch(loadCurrentStoreDetails(readRecord(result.data, 'data')));
           callback?.(true);
@@ -187,7 +186,7 @@ export const getStoresOpenTasks = (entityId: string, callback?: OnAnswer): Reque
   framedRequest({
     ...quietRead(callback),
     name: 'getStoresOpenTasks',
-    send: () => NetworkApiService.get(apiPath`${ServicePrefixes.HOLVERN}/v1/task/stats/${entityId}`),
+    send: () => StoreDetailsNetworkHelper.getStoresOpenTasks(entityId),
     onSuccess: (counts) => callback?.(true, counts),
   });
 
@@ -209,7 +208,7 @@ export const storeCheckIn =
     dispatch(
       framedRequest({
         name: 'storeCheckIn',
-        send: () => NetworkApiService.post(`${FOS_APP}/checkin/servicer`, checkIn),
+        send: () => StoreDetailsNetworkHelper.storeCheckIn(checkIn),
         onSuccess: () => {
           dispatch(clearOTPToken());
           dispatch(closeOTPModal());

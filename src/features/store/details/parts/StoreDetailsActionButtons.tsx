@@ -24,8 +24,8 @@ const ActionButton = styled(DebouncedTouchable)`
   flex: 1;
   min-height: ${Spacing.S72}px;
   align-items: center;
-  justify-content: center;
   gap: ${Spacing.S6}px;
+  padding: ${Spacing.S10}px ${Spacing.S4}px ${Spacing.S6}px;
   border: 1px solid ${Color.Separator.medium};
   border-radius: ${Spacing.S8}px;
 `;

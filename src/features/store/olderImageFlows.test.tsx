@@ -1,0 +1,54 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { press } from '../../../test/press';
+import { openRouteNames, openRoutes, renderScreen } from '../../../test/renderScreen';
+import { sampleIds, startAsAgent, storeSettings, withAnswers } from '../../../test/storeSteps';
+import { StoreConfig } from '../../config/families/storeDetails/StoreConfig';
+import { StoreImageConfig } from '../../config/families/storeImage/StoreImageConfig';
+import { StoreServiceConfig } from '../../config/families/storeService/StoreServiceConfig';
+import { ROUTERS } from '../../constants/ROUTERS';
+import { TimerDataProvider } from '../../session/TimerDataProvider';
+import { StoreImageBaseConfig } from '../storeImages/shared/StoreImageBaseConfig';
+import { StoreDetailsContainer } from './details/StoreDetailsContainer';
+import { ServiceOptions } from './services/ServiceOptions';
+
+/** In a file of its own: the process reads these switches only once. */
+beforeEach(async () => {
+  storeSettings(StoreImageConfig.clazz.getInstance(), {
+    killSwitchNewImageApprovalFlow: true,
+    killSwitchNewImageUploadFlow: true,
+  });
+  storeSettings(StoreServiceConfig.clazz.getInstance(), {
+    approvalOptions: [{ module: 'qc', title: 'QC Approval' }],
+  });
+  StoreImageBaseConfig.getInstance();
+  await startAsAgent();
+});
+
+it.each([
+  [false, { name: 'StoreReview', params: { currentStoreIndex: 3 } }],
+  [true, { name: 'StoreDetail' }],
+])(
+  'only the first version of the page reviews its photos the older way (second: %s)',
+  async (storeDetailsv2Enabled, top) => {
+    storeSettings(StoreConfig.clazz.getInstance(), { storeDetailsv2Enabled });
+    const params = { merchantInfo: sampleIds('chai'), selectedStoreIndex: 3 };
+    await renderScreen({ route: ROUTERS.StoreDetail, screen: StoreDetailsContainer, params });
+    await withAnswers();
+    expect(screen.queryByText('QC Approval') !== null).toBe(storeDetailsv2Enabled);
+    await withAnswers(() => fireEvent.press(screen.getAllByText('Interior Photos')[0] ?? screen.root));
+    expect(openRoutes().at(-1)).toMatchObject(top);
+  },
+);
+
+it('the menu offers the older photo screen in place of the two upload flows', async () => {
+  new TimerDataProvider().startTimer();
+  await renderScreen({
+    route: ROUTERS.ServiceOptions,
+    screen: ServiceOptions,
+    params: { merchantData: sampleIds('chai') },
+  });
+  await withAnswers();
+  expect(screen.queryByText(/QC \/ OQC|Category Eligibility/)).toBeNull();
+  await press('Manage Shop Images');
+  expect(openRouteNames().at(-1)).toBe(ROUTERS.Branding);
+});
