@@ -56,6 +56,9 @@ test('on the new page an agent reads products and summary, and is too far for a 
   await press('VIEW SUMMARY');
   await see('MS2304020007');
   await remote.pressBack();
+  await press('VIEW TASKS');
+  await see('Check the QR code at the counter');
+  await remote.pressBack();
 
   await press('Check In');
   await see('Scan QR');
