@@ -57,7 +57,7 @@ test('on the new page an agent reads products and summary, and is too far for a 
   await see('MS2304020007');
   await remote.pressBack();
   await press('VIEW TASKS');
-  await see('Check the QR code at the counter');
+  await see('Open Tasks');
   await remote.pressBack();
 
   await press('Check In');

@@ -1,4 +1,3 @@
-import { readText } from '../../../../src/utils/read';
 import { formatTextToTitleCase } from '../../../../src/utils/text';
 import { categoryPath } from '../../world/categories';
 import type { Store } from '../../world/merchants';
@@ -8,6 +7,7 @@ import type { World } from '../../world/World';
 import { documentsOf } from '../onboarding/records';
 import type { StoreService } from '../sectors/merchantList';
 import { storeServicesOf } from '../sectors/merchantList';
+import { imageAttributesOf, photoVerdictsOf } from '../storeImages/storePhotos';
 
 export const serviceOf = (world: World, storeId: string): StoreService | undefined =>
   storeServicesOf(world).find((service) => service.storeId === storeId);
@@ -49,7 +49,7 @@ const imagesOf = (world: World, { storeId }: Store) =>
     .map((photo) => ({
       id: photo.id,
       category: formatTextToTitleCase(photo.type),
-      imageState: readText(photo, 'imageState', 'PENDING'),
+      imageState: photoVerdictsOf(world).get(photo.id)?.imageState ?? 'PENDING',
     }));
 
 const isPriority = (world: World, { storeId }: Store): boolean => serviceOf(world, storeId)?.tag === 'GOLD';
@@ -65,7 +65,7 @@ export function storeRecordV1(world: World, store: Store): object {
   return {
     additionalAttributes: attributes,
     images: imagesOf(world, store),
-    storeImageAdditionalAttributes: {},
+    storeImageAdditionalAttributes: imageAttributesOf(world, store.storeId),
     mainPageTags: isPriority(world, store)
       ? [{ value: 'Priority Support', bgColorCode: '#FFEDE0', textColorCode: '#AD5211' }]
       : [],
@@ -85,6 +85,6 @@ export function storeRecordV1(world: World, store: Store): object {
 export const storeRecordV2 = (world: World, store: Store): object => ({
   storeAppStaticAttributes: { ...attributesOf(world, store), isPidfZone: store.storeId === STORES.lakshmi },
   storeImages: imagesOf(world, store),
-  storeImageAdditionalAttributes: {},
+  storeImageAdditionalAttributes: imageAttributesOf(world, store.storeId),
   cohortServices: isPriority(world, store) ? ['PRIORITY_SUPPORT', 'MVP_QR'] : [],
 });
