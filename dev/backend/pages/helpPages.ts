@@ -40,7 +40,7 @@ for (const entry of document.querySelectorAll('details')) {
 byId('chat').onclick = () => say({ eventName: 'RN_OPEN_CHATBOT', src: 'HELP_HOME' });`,
   );
 
-/** The chat bot greets the agent once the app has told it who they are. */
+/** The chat bot greets the agent once the app has told it who they are. About a speaker it offers the three remedies. */
 export const chatBotPage = (): string =>
   page(
     'Support chat',
@@ -57,6 +57,16 @@ onTold((text) => {
   if (eventName !== 'RN_OPEN_CHATBOT') return;
   byId('talk').replaceChildren();
   add('Hello ' + (botData.name || 'there') + ', what is it about?');
+  if (botData.src !== 'sb') return;
+  add('What should happen to speaker ' + botData.xtrnlTcktId + '?');
+  const links = { SbReversePickup: 'Pick it up', SbSimReplacement: 'Replace its SIM', SbReplacement: 'Replace the speaker' };
+  for (const [screenName, text] of Object.entries(links)) {
+    const link = document.createElement('button');
+    link.className = 'main';
+    link.textContent = text;
+    link.onclick = () => tell(JSON.stringify({ eventName: 'RN_FAQ_DEEPLINK', screenName }));
+    byId('talk').append(link);
+  }
 });
 byId('send').onclick = () => {
   if (!byId('text').value) return;

@@ -17,6 +17,7 @@ import { passcodesTopic } from './passcodes/passcodesTopic';
 import { paymentsTopic } from './payments/paymentsTopic';
 import { qrNudgesTopic } from './qrNudges/qrNudgesTopic';
 import { sectorsTopic } from './sectors/sectorsTopic';
+import { speakerPickupTopic } from './speakerPickup/speakerPickupTopic';
 import { speakersTopic } from './speakers/speakersTopic';
 import { storeImagesTopic } from './storeImages/storeImagesTopic';
 import { storesTopic } from './stores/storesTopic';
@@ -43,6 +44,7 @@ export const allTopics = (): Topic[] => [
   paymentsTopic,
   qrNudgesTopic,
   sectorsTopic,
+  speakerPickupTopic,
   speakersTopic,
   storesTopic,
   storeImagesTopic,

@@ -1,3 +1,4 @@
+import { DEVICES } from './devices';
 import { STORES } from './sampleMerchants';
 import { flowStep } from './taskKinds';
 import type { Task } from './tasks';
@@ -17,5 +18,31 @@ export const flowTasks = (): FlowTask[] => [
     status: 'AVAILABLE',
     holderId: null,
     steps: [flowStep('Set up the speaker', 'SbMapping', 'DEPLOY SPEAKER')],
+  },
+  {
+    storeId: STORES.lakshmi,
+    taskType: 'DEVICE_SERVICE',
+    description: 'The speaker stays silent',
+    facts: { deviceId: DEVICES.speaker, workFlowId: 'TROUBLE1' },
+    steps: [
+      flowStep('Look at the speaker', 'SbServiceScanQR', 'SERVICE SPEAKER', {
+        deviceId: 'deviceId',
+        workFlowId: 'workFlowId',
+      }),
+    ],
+  },
+  {
+    storeId: STORES.lakshmi,
+    taskType: 'DEVICE_PICKUP',
+    description: 'Take the speaker back',
+    facts: { deviceId: DEVICES.speaker },
+    steps: [flowStep('Pick up the speaker', 'SbReversePickup', 'PICK UP SPEAKER', { deviceId: 'deviceId' })],
+  },
+  {
+    storeId: STORES.noor,
+    taskType: 'DUES_COLLECTION',
+    description: 'Collect the rent for two speakers',
+    facts: { duesAmount: '37550' },
+    steps: [flowStep('Ask for the dues', 'SbDuesCollection', 'COLLECT DUES', { duesAmount: 'duesAmount' })],
   },
 ];

@@ -1,23 +1,39 @@
 import { ROUTERS } from '../../constants/ROUTERS';
+import { SBReverseSuccess } from '../../devices/speaker/pickup/confirm/SBReverseSuccess';
+import { SbPickupActivationLoader } from '../../devices/speaker/pickup/confirm/SbPickupActivationLoader';
+import { SbPickupStatusCheck } from '../../devices/speaker/pickup/confirm/SbPickupStatusCheck';
+import { SBMarkedUnavailable, SbDuesSuccess } from '../../devices/speaker/pickup/dues/duesOutcomes';
+import { SbDuesCollection } from '../../devices/speaker/pickup/dues/SbDuesCollection';
+import { SbPickupAllMappedDevices } from '../../devices/speaker/pickup/dues/SbPickupAllMappedDevices';
+import { SbPickPlanSelection } from '../../devices/speaker/pickup/fee/SbPickPlanSelection';
+import { SbPickupListItems } from '../../devices/speaker/pickup/SbPickupListItems';
+import { SbPickupReason } from '../../devices/speaker/pickup/SbPickupReason';
+import { SbPickupUploadImages } from '../../devices/speaker/pickup/SbPickupUploadImages';
+import { SbReversePickup } from '../../devices/speaker/pickup/SbReversePickup';
+import { SbRVerifyOTP } from '../../devices/speaker/pickup/SbRVerifyOTP';
 import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
-import { upcomingScreen } from './upcomingRoutes';
 
 /** Taking a speaker back from a store. */
 export class SbReversePickupRoutes extends SceneGroup {
   constructor() {
     super([
-      ...innerScenes(ROUTERS.SbMapping, [scene(ROUTERS.SbPickupAllMappedDevices, upcomingScreen)]),
-      scene(ROUTERS.SbReversePickup, upcomingScreen),
       ...innerScenes(ROUTERS.SbMapping, [
-        scene(ROUTERS.SbPickupReason, upcomingScreen),
-        scene(ROUTERS.SbPickPlanSelection, upcomingScreen),
-        scene(ROUTERS.SbRVerifyOTP, upcomingScreen),
-        scene(ROUTERS.SbPickupListItems, upcomingScreen),
-        scene(ROUTERS.SbPickupUploadImages, upcomingScreen),
-        scene(ROUTERS.SbReverseSuccess, upcomingScreen),
-        scene(ROUTERS.SbPickupActivationLoader, upcomingScreen),
-        scene(ROUTERS.SbPickupStatusCheck, upcomingScreen),
-        scene(ROUTERS.SBMarkedUnavailable, upcomingScreen),
+        scene(ROUTERS.SbPickupAllMappedDevices, () => SbPickupAllMappedDevices),
+      ]),
+      scene(ROUTERS.SbReversePickup, () => SbReversePickup, {
+        reservedParams: ['isTroubleshoot'],
+        replacesParams: true,
+      }),
+      ...innerScenes(ROUTERS.SbMapping, [
+        scene(ROUTERS.SbPickupReason, () => SbPickupReason),
+        scene(ROUTERS.SbPickPlanSelection, () => SbPickPlanSelection),
+        scene(ROUTERS.SbRVerifyOTP, () => SbRVerifyOTP),
+        scene(ROUTERS.SbPickupListItems, () => SbPickupListItems),
+        scene(ROUTERS.SbPickupUploadImages, () => SbPickupUploadImages),
+        scene(ROUTERS.SbReverseSuccess, () => SBReverseSuccess),
+        scene(ROUTERS.SbPickupActivationLoader, () => SbPickupActivationLoader),
+        scene(ROUTERS.SbPickupStatusCheck, () => SbPickupStatusCheck),
+        scene(ROUTERS.SBMarkedUnavailable, () => SBMarkedUnavailable),
       ]),
     ]);
   }
@@ -27,8 +43,11 @@ export class SbReversePickupRoutes extends SceneGroup {
 export class SbDuesCollectionRoutes extends SceneGroup {
   constructor() {
     super([
-      scene(ROUTERS.SbDuesCollection, upcomingScreen),
-      ...innerScenes(ROUTERS.SbMapping, [scene(ROUTERS.SbDuesSuccess, upcomingScreen)]),
+      scene(ROUTERS.SbDuesCollection, () => SbDuesCollection, {
+        reservedParams: ['isTroubleshoot'],
+        replacesParams: true,
+      }),
+      ...innerScenes(ROUTERS.SbMapping, [scene(ROUTERS.SbDuesSuccess, () => SbDuesSuccess)]),
     ]);
   }
 }

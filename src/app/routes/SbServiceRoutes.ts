@@ -1,17 +1,26 @@
 import { ROUTERS } from '../../constants/ROUTERS';
+import { DazezadiDetails } from '../../devices/speaker/servicing/details/DazezadiDetails';
+import {
+  SbServiceOtpSuccess,
+  SbServiceVerifyNumber,
+} from '../../devices/speaker/servicing/language/SbServiceVerifyNumber';
+import { SbPingLanding } from '../../devices/speaker/servicing/ping/SbPingLanding';
+import { SbPingStatusCheck } from '../../devices/speaker/servicing/ping/SbPingStatusCheck';
+import { SbPingSucccess } from '../../devices/speaker/servicing/ping/SbPingSucccess';
+import { SbServiceScanQRContainer } from '../../devices/speaker/servicing/SbServiceScanQRContainer';
+import { TroubleShootViewContainer } from '../../devices/speaker/servicing/troubleshoot/TroubleShootViewContainer';
 import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
-import { upcomingScreen } from './upcomingRoutes';
 
 /** A placed speaker's details, language and troubleshooting. */
 export class SbServiceRoutes extends SceneGroup {
   constructor() {
     super([
-      scene(ROUTERS.SbServiceScanQR, upcomingScreen),
+      scene(ROUTERS.SbServiceScanQR, () => SbServiceScanQRContainer, { replacesParams: true }),
       ...innerScenes(ROUTERS.SbMapping, [
-        scene(ROUTERS.DazezadiDetails, upcomingScreen),
-        scene(ROUTERS.SbServiceVerifyNumber, upcomingScreen),
-        scene(ROUTERS.SbServiceOtpSuccess, upcomingScreen),
-        scene(ROUTERS.SbTroubleShoot, upcomingScreen),
+        scene(ROUTERS.DazezadiDetails, () => DazezadiDetails),
+        scene(ROUTERS.SbServiceVerifyNumber, () => SbServiceVerifyNumber),
+        scene(ROUTERS.SbServiceOtpSuccess, () => SbServiceOtpSuccess),
+        scene(ROUTERS.SbTroubleShoot, () => TroubleShootViewContainer),
       ]),
     ]);
   }
@@ -22,9 +31,9 @@ export class SbPingStatusCheckRoutes extends SceneGroup {
   constructor() {
     super(
       innerScenes(ROUTERS.SbMapping, [
-        scene(ROUTERS.SbPingStatusCheck, upcomingScreen),
-        scene(ROUTERS.SbPingLanding, upcomingScreen),
-        scene(ROUTERS.SbPingSuccces, upcomingScreen),
+        scene(ROUTERS.SbPingStatusCheck, () => SbPingStatusCheck),
+        scene(ROUTERS.SbPingLanding, () => SbPingLanding),
+        scene(ROUTERS.SbPingSuccces, () => SbPingSucccess),
       ]),
     );
   }

@@ -38,23 +38,26 @@ interface MultipleChoice<Value> {
   handleSubmit?: (selection: Value[] | undefined) => void;
 }
 
-export type CustomDropDownProps<Item extends DropDownItem> = {
-  label?: string;
+type SheetProps<Item extends DropDownItem> = {
   dropDownHeader?: string;
   items?: readonly Item[];
-  /** Shown in the field in place of the value. */
-  customSelectedValue?: ReactNode;
   /** Told of every tap on a row; the choice itself is made by the submit button. */
   onSelect?: (value: Item['value']) => void;
   renderItem?: (item: Item) => ReactNode;
   renderItemRow?: (item: Item, isSelected: boolean) => ReactNode;
   submitButtonText?: string;
-  style?: StyleProp<ViewStyle>;
   /** Shown after the rows. */
   additionalOptions?: ReactNode;
+} & (SingleChoice<Item['value']> | MultipleChoice<Item['value']>);
+
+export type CustomDropDownProps<Item extends DropDownItem> = SheetProps<Item> & {
+  label?: string;
+  /** Shown in the field in place of the value. */
+  customSelectedValue?: ReactNode;
+  style?: StyleProp<ViewStyle>;
   /** Takes the place of the sheet. */
   onDropClicked?: () => void;
-} & (SingleChoice<Item['value']> | MultipleChoice<Item['value']>);
+};
 
 /** The look of the field and its sheet, for sheets that are to look the same. */
 export const makeStyles = (theme: DefaultTheme) => {
@@ -104,28 +107,24 @@ export const makeStyles = (theme: DefaultTheme) => {
   });
 };
 
-/** A field whose sheet marks the choice first and commits it with a button. */
-export const CustomDropDown = <Item extends DropDownItem>({
-  label,
-  dropDownHeader = label,
+/** A sheet that marks the choice first, and commits it and closes with a button. */
+export const ModalDropdown = <Item extends DropDownItem>({
+  isVisible,
+  onClose: close,
+  dropDownHeader,
   multiSelect = false,
   items = [],
   selectedValue,
-  customSelectedValue,
   onSelect,
   renderItem,
   renderItemRow,
   handleSubmit,
   submitButtonText = 'Submit',
-  style,
   additionalOptions,
-  onDropClicked,
-}: CustomDropDownProps<Item>) => {
+}: SheetProps<Item> & { isVisible: boolean; onClose: () => void }) => {
   const { theme } = useThemeInComp();
   const styles = useMemo(() => makeStyles(theme), [theme]);
-  const [isVisible, setIsVisible] = useState(false);
   const [selection, setSelection] = useWorkingSelection(selectedValue);
-  const close = () => setIsVisible(false);
 
   const select = (value: DropDownValue) => {
     setSelection(multiSelect ? toggled(selection, value) : value);
@@ -172,6 +171,40 @@ export const CustomDropDown = <Item extends DropDownItem>({
   };
 
   return (
+    <ModalWrapper isVisible={isVisible} onClose={close}>
+      <TestIdInjector testId={TestIds.MODAL_WRAPPER}>
+        <View style={styles.dropdownWrapper}>
+          <View style={styles.dropdownHeaderWrapper}>
+            <Text style={styles.header} role="heading">
+              {dropDownHeader}
+            </Text>
+            <IconButton
+              label="Close"
+              svg={IconRegistry.Close}
+              color={theme.color.separator.medium}
+              onPress={close}
+            />
+          </View>
+          <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
+            {items.map(renderRow)}
+            {additionalOptions}
+          </ScrollView>
+          <OpacityTouchable style={styles.submitButton} onPress={submit}>
+            <Text style={styles.submitButtonText}>{submitButtonText}</Text>
+          </OpacityTouchable>
+        </View>
+      </TestIdInjector>
+    </ModalWrapper>
+  );
+};
+
+/** A field that shows the choice and opens its sheet. */
+export const CustomDropDown = <Item extends DropDownItem>(props: CustomDropDownProps<Item>) => {
+  const { label, dropDownHeader = label, selectedValue, customSelectedValue, style, onDropClicked } = props;
+  const { theme } = useThemeInComp();
+  const styles = useMemo(() => makeStyles(theme), [theme]);
+  const [isVisible, setIsVisible] = useState(false);
+  return (
     <TestIdInjector testId={TestIds.CUSTOM_DROP_DOWN}>
       <OpacityTouchable
         style={[styles.dropdownInput, style]}
@@ -189,30 +222,12 @@ export const CustomDropDown = <Item extends DropDownItem>({
         </View>
         <SvgIcon svg={IconRegistry.ArrowDown} width={30} height={30} fill={theme.color.separator.medium} />
       </OpacityTouchable>
-      <ModalWrapper isVisible={isVisible} onClose={close}>
-        <TestIdInjector testId={TestIds.MODAL_WRAPPER}>
-          <View style={styles.dropdownWrapper}>
-            <View style={styles.dropdownHeaderWrapper}>
-              <Text style={styles.header} role="heading">
-                {dropDownHeader}
-              </Text>
-              <IconButton
-                label="Close"
-                svg={IconRegistry.Close}
-                color={theme.color.separator.medium}
-                onPress={close}
-              />
-            </View>
-            <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
-              {items.map(renderRow)}
-              {additionalOptions}
-            </ScrollView>
-            <OpacityTouchable style={styles.submitButton} onPress={submit}>
-              <Text style={styles.submitButtonText}>{submitButtonText}</Text>
-            </OpacityTouchable>
-          </View>
-        </TestIdInjector>
-      </ModalWrapper>
+      <ModalDropdown
+        {...props}
+        dropDownHeader={dropDownHeader}
+        isVisible={isVisible}
+        onClose={() => setIsVisible(false)}
+      />
     </TestIdInjector>
   );
 };

@@ -41,6 +41,8 @@ export interface StepActionProps {
   onPress?: () => void;
   isLoading?: boolean;
   isDisabled?: boolean;
+  /** The spinner takes presses too. */
+  staysPressable?: boolean;
   shape?: Shape;
 }
 
@@ -50,6 +52,7 @@ export const StepAction = ({
   onPress,
   isLoading = false,
   isDisabled = false,
+  staysPressable = false,
   shape = 'bar',
 }: StepActionProps) => {
   const { theme } = useThemeInComp();
@@ -58,7 +61,7 @@ export const StepAction = ({
       $shape={shape}
       $isDisabled={isDisabled && !isLoading}
       style={shape === 'bar' && RAISED}
-      disabled={isLoading || isDisabled}
+      disabled={(isLoading && !staysPressable) || isDisabled}
       onPress={onPress}
       aria-label={text}
       aria-busy={isLoading}

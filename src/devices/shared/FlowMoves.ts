@@ -10,7 +10,7 @@ import { wayOut } from '../../routing/wayOut';
 import { readText } from '../../utils/read';
 
 export interface Scanner {
-  title: string;
+  title?: string;
   types: readonly string[];
   /** "openScanner" unless given. */
   funcName?: string;
@@ -53,12 +53,12 @@ export class FlowMoves {
 
   /** Returns to the step where the agent can go on, and shows the failure over that one. */
   failTo(
-    back: { route?: string; funcName?: string; flow?: readonly string[] },
+    back: { route?: string; funcName?: string } & Pick<WayOutOptions, 'flow' | 'params'>,
     funcName: string,
     sheet: ErrorSheet,
   ): void {
     this.life.whenOnTop(() => {
-      this.backTo(back.route, back.funcName ?? funcName, { flow: back.flow });
+      this.backTo(back.route, back.funcName ?? funcName, { flow: back.flow, params: back.params });
       showErrorModal(topScreen(), { ...sheet, meta: this.meta(funcName) });
     });
   }

@@ -1,8 +1,17 @@
 import { deploymentSettings } from '../../../../src/constants/deploymentSettings';
-import { readList, readText } from '../../../../src/utils/read';
+import { readList, readRecord, readText } from '../../../../src/utils/read';
 import { failure, field, ok, textField } from '../../answers';
 import type { Handler, ServerAnswer, ServerRequest, Topic } from '../../types';
-import { type Checkout, checkoutBy, fulfilmentStatusOf, openCheckout, startPayment } from './checkouts';
+import { startWorkflow } from '../devices/workflows';
+import {
+  type Checkout,
+  checkoutBy,
+  checkoutsOf,
+  fulfilmentStatusOf,
+  openCheckout,
+  startPayment,
+  startSettlement,
+} from './checkouts';
 
 const PRODUCT = 'apis/cadra/:version/checkout/product';
 
@@ -56,6 +65,10 @@ export const checkoutTopic: Topic = {
 
     const startOrder: Handler = (request) => {
       const checkout = checkoutOf(request);
+      if (checkout.selected && field(request, 'paymentType') === 'POST_PAYMENT') {
+        startSettlement(world, checkout);
+        return answer({ fulfilmentId: checkout.fulfilmentReferenceId });
+      }
       if (field(request, 'fulfilmentReferenceId') !== checkout.fulfilmentReferenceId || !checkout.selected) {
         return failure(400, 'INVALID_ORDER', 'No plan was chosen for this order');
       }
@@ -68,7 +81,17 @@ export const checkoutTopic: Topic = {
 
     return {
       'POST apis/meridel/v1/service/:serviceType/init': ({ params, body }) => {
-        const { workflowId } = openCheckout(world, params.serviceType ?? '', readText(body, 'buyer.storeId'));
+        const { workflowId, merchantId } = openCheckout(
+          world,
+          params.serviceType ?? '',
+          readText(body, 'buyer.storeId'),
+        );
+        const context = {
+          ...readRecord(body, 'clientServiceContext'),
+          ...readRecord(body, 'buyer'),
+          merchantId,
+        };
+        startWorkflow(world, params.serviceType ?? '', context, workflowId);
         return ok({ workflowId, actions: [], workflowStepTypes: [], operationTypes: [] });
       },
       [`POST ${PRODUCT}/pricing/suggestions`]: (request) => {
@@ -103,10 +126,14 @@ export const checkoutTopic: Topic = {
         return answer({
           fulfilmentStatus: fulfilmentStatusOf(checkout),
           paymentStatus: checkout.paymentStatus,
+          status: checkout.paymentStatus,
         });
       },
       'POST apis/cadra/:version/checkout/referenceId/:referenceId/poll/init': async ({ params }) => {
-        const checkout = checkoutBy(world, 'workflowId', params.referenceId);
+        const checkout =
+          checkoutsOf(world).find(
+            ({ fulfilmentReferenceId }) => fulfilmentReferenceId === params.referenceId,
+          ) ?? checkoutBy(world, 'workflowId', params.referenceId);
         await checkout.answered;
         return answer({ status: checkout.paymentStatus });
       },

@@ -1,5 +1,7 @@
 import { failure, Refusal } from '../../answers';
 import { state, type World } from '../../world/World';
+import { settlePickup } from '../devices/pickupSteps';
+import { refuse, workflowsOf } from '../devices/workflows';
 import { nextPayment } from '../payments/paymentsTopic';
 
 /** A service that a merchant pays for, from its creation to the outcome of its payment. */
@@ -54,6 +56,18 @@ export function startPayment(world: World, checkout: Checkout): void {
   checkout.paymentStatus = 'PENDING';
   checkout.answered = nextPayment(world).then((isPaid) => {
     checkout.paymentStatus = isPaid ? 'SUCCESS' : 'FAILED';
+  });
+}
+
+/** A pickup's fee is taken from the merchant's next settlement, once the service has recorded the pickup. */
+export function startSettlement(world: World, checkout: Checkout): void {
+  if (checkout.paymentStatus)
+    throw new Refusal(failure(400, 'ORDER_EXISTS', 'The fee has been ordered already'));
+  const pickup = workflowsOf(world).get(checkout.workflowId);
+  if (!pickup?.done.has('image_upload')) refuse('STEP_OUT_OF_ORDER', 'The photos come first');
+  checkout.paymentStatus = 'PENDING';
+  checkout.answered = settlePickup(world, pickup).then((isRecorded) => {
+    checkout.paymentStatus = isRecorded ? 'SUCCESS' : 'FAILED';
   });
 }
 

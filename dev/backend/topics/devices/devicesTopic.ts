@@ -1,6 +1,7 @@
 import type { Code, Topic } from '../../types';
 import { DEVICES, SIMS, topCodeOf } from '../../world/devices';
 import { stickerText } from '../../world/merchants';
+import { pickupOutcomeOf } from './pickupSteps';
 import { loginOf } from './workflowSteps';
 import { expireWorkflows } from './workflows';
 
@@ -27,6 +28,9 @@ export const devicesTopic: Topic = {
   },
   outside: {
     'The device flow expires': expireWorkflows,
+    'The pickup is recorded': (world) =>
+      pickupOutcomeOf(world).end(true) ? 'The device has left its store.' : undefined,
+    'The pickup fails': (world) => (pickupOutcomeOf(world).end(false) ? 'The pickup is aborted.' : undefined),
     'The device comes online': (world) => (loginOf(world).end() ? 'The device is online.' : undefined),
   },
 };

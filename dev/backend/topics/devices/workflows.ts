@@ -25,9 +25,14 @@ export interface Workflow {
 
 export const workflowsOf = state(() => new Map<string, Workflow>());
 
-export function startWorkflow(world: World, type: string, context: unknown): Workflow {
+export function startWorkflow(
+  world: World,
+  type: string,
+  context: unknown,
+  id = world.nextId('WF'),
+): Workflow {
   const workflow: Workflow = {
-    id: world.nextId('WF'),
+    id,
     type,
     merchantId: world.merchant(readText(context, 'merchantId')).merchantId,
     storeId: readText(context, 'storeId'),

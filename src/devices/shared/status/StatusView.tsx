@@ -35,7 +35,7 @@ export interface StatusViewProps {
   remaining?: number;
   /** A small line above the button. */
   note?: string;
-  action: StepActionProps;
+  action?: StepActionProps;
   /** Below the texts. */
   children?: ReactNode;
 }
@@ -66,7 +66,7 @@ export const StatusView = ({
         {children}
       </Content>
       {note ? <SmallLine>{note}</SmallLine> : null}
-      <StepAction {...action} />
+      {action ? <StepAction {...action} /> : null}
     </Page>
   );
 };

@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
+import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { Content } from '../../../components/steps/outcomeStyles';
 import type { SuccessScreenProps } from '../../../components/steps/SuccessScreen';
 import { SuccessScreen } from '../../../components/steps/SuccessScreen';
+import { useScreenLife } from '../../../navigation/useScreenLife';
+import type { WayOutOptions } from '../../../routing/wayOut';
+import { wayOut } from '../../../routing/wayOut';
 import { KefImage } from '../../../uikit/images/KefImage';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { H20PrimaryText } from '../../../uikit/text/TextVariants';
@@ -21,6 +25,18 @@ export const MerchantCodeSuccess = (
 export const StepSuccess = (props: SuccessScreenProps) => {
   useOnTopBackHandler(stayHere);
   return <SuccessScreen autoRedirect={false} {...props} />;
+};
+
+interface TimedSuccessProps extends SuccessScreenProps, Pick<WayOutOptions, 'flow'> {
+  target: string;
+}
+
+/** A success that ends its flow by itself: after `delay` the agent is back on `target`, which gets `params`. */
+export const TimedSuccess = ({ target, flow, params, delay = 2000, ...success }: TimedSuccessProps) => {
+  const life = useScreenLife();
+  useOnTopBackHandler(stayHere);
+  useOnOpen(() => life.after(delay, () => wayOut(life, target, { flow, params })));
+  return <SuccessScreen {...success} />;
 };
 
 const Ground = styled.View`

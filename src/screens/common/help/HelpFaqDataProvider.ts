@@ -6,12 +6,11 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { CommonConstants } from '../../../constants/CommonConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { UserInfo } from '../../../context/UserContext';
-import { AppInfo } from '../../../host/AppInfo';
-import { osName } from '../../../host/platform';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';
 import { readFlag, readList, readText } from '../../../utils/read';
 import { HelpDeskDataSource } from '../shared/HelpDeskDataSource';
+import { appInfoMessage, heardSitesOf, newChatAddress, readHelpDeskConfig } from '../shared/helpSite';
 
 /** Tells the chat bot who the agent is and what it is about. */
 export interface ChatBotData {
@@ -67,21 +66,15 @@ export class HelpFaqDataProvider {
   };
 
   async fetchHelpDeskConfig(): Promise<void> {
-    const family = HelpDeskConfig.clazz.getInstance();
-    this.helpConfigCallback(await family.getConfig().catch(() => family.builtIn));
+    this.helpConfigCallback(await readHelpDeskConfig());
   }
 
   setInitialUrl(): void {
     this.view.uri(readText(this.config, this.chatBotData.xtrnlTcktId ? 'chatBotUrl' : 'cmsUrl'));
   }
 
-  /** The only sites that may ask for the agent's data. */
   getHeardSites(): string[] {
-    return [
-      readText(this.config, 'cmsUrl'),
-      readText(this.config, 'chatBotUrl'),
-      ...readList(this.config, 'otherSites').map(String),
-    ];
+    return heardSitesOf(this.config);
   }
 
   async getAgentHash(): Promise<void> {
@@ -114,7 +107,7 @@ export class HelpFaqDataProvider {
     const asked = readBotData({ ...request, name: readText(userInfo, 'name') });
     if (inline && !readFlag(this.config, 'killSwitchInlineBotFlow')) {
       this.view.inlineChatBotFlow(true);
-      this.view.uri(`${readText(this.config, 'chatBotUrl')}&uniqueId=${Date.now()}`);
+      this.view.uri(newChatAddress(this.config));
       this.chatBotData = asked;
       return;
     }
@@ -157,12 +150,7 @@ export class HelpFaqDataProvider {
       const message: unknown = JSON.parse(text);
       switch (readText(message, 'eventName')) {
         case CMS_EVENTS.RN_FETCH_APP_INFO:
-          this.post({
-            eventName: CMS_EVENTS.RN_FETCH_APP_INFO,
-            appVersion: AppInfo.APP_VERSION,
-            locale: CommonConstants.DEFAULT_LOCAL,
-            platform: osName,
-          });
+          this.post(appInfoMessage());
           break;
         case CMS_EVENTS.RN_OPEN_CHATBOT:
           this.openChatBotSRC(message, agentId, agentHash, userInfo);

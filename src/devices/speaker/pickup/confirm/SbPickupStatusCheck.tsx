@@ -1,0 +1,91 @@
+import { useOnTopBackHandler } from '../../../../components/hooks/useBackHandler';
+import { useDataProvider } from '../../../../components/hooks/useDataProvider';
+import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { useScreenTransition } from '../../../../components/hooks/useScreenTransition';
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { ROUTERS } from '../../../../constants/ROUTERS';
+import { readText } from '../../../../utils/read';
+import { useObservable } from '../../../../utils/useObservable';
+import { ViewState } from '../../../../utils/ViewState';
+import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
+import { answerOf } from '../../../shared/DeviceAnswer';
+import { StatusView } from '../../../shared/status/StatusView';
+import { stayHere } from '../../../shared/steps/DeviceStep';
+import { CHECK_STATUS_TEXT, RETRY_TEXT } from '../../shared/constants/SbFlowTexts';
+import {
+  REVERSE_PICKUP_FAILED_TEXT,
+  REVERSE_PICKUP_PENDING_INLINE_TEXT,
+  REVERSE_PICKUP_PENDING_TEXT,
+} from '../../shared/constants/SbServiceTexts';
+import { PICKUP_SCREENS, SbPickupProvider } from '../SbPickupProvider';
+import { SbReverseDataSource } from '../SbReverseNetworkHelper';
+import { STATUS, statusOfLegacyPickup } from './STATUS';
+
+const TITLES = {
+  LOADING: 'Checking reverse pickup status...',
+  PENDING: REVERSE_PICKUP_PENDING_TEXT,
+  FAILED: REVERSE_PICKUP_FAILED_TEXT,
+};
+
+export class SbPickupStatusCheckDataProvider extends SbPickupProvider {
+  readonly state = new ViewState<{ status: keyof typeof TITLES }>({ status: STATUS.LOADING });
+  /** The platform path asks for its order, the legacy path for the flow itself. */
+  readonly statusId = this.isPlatform ? this.store.getStatusFulfilmentId() : this.flowId;
+
+  readonly onCheckoutOrderStatus = async (): Promise<void> => {
+    const isNewest = this.life.newest('status');
+    this.state.update({ status: STATUS.LOADING });
+    const ask = this.isPlatform
+      ? SbReverseDataSource.checkoutOrderStatus
+      : SbReverseDataSource.getWorkflowStatus;
+    const answer = await answerOf(ask(this.statusId), { isBare: true });
+    if (!isNewest()) return;
+
+    const status = this.statusOf(answer);
+    this.post(AnalyticsEvents.SB_ORDER_STATUS_CHECK, {
+      success: Boolean(status),
+      errorMsg: answer.errorMsg,
+      status,
+      flowId: this.flowId,
+    });
+    if (status === STATUS.SUCCESS) this.moves.push(ROUTERS.SbReverseSuccess, 'checkOrderStatusPF');
+    else this.state.update({ status: status === STATUS.FAILED ? STATUS.FAILED : STATUS.PENDING });
+  };
+
+  readonly onButtonClick = (): void => {
+    const { status } = this.state.value;
+    this.post(AnalyticsEvents.SB_REVERSE_PICKUP_CHECK_STATUS_BTN, { status, flowId: this.statusId });
+    if (status === STATUS.FAILED)
+      this.moves.backTo(ROUTERS.SbReversePickup, 'onButtonClickPF=>FAILED', { flow: PICKUP_SCREENS });
+    else void this.onCheckoutOrderStatus();
+  };
+
+  private statusOf({ success, body, data }: DeviceAnswer): string {
+    if (!success) return '';
+    return this.isPlatform ? readText(body, 'status') : statusOfLegacyPickup(readText(data, 'status'));
+  }
+}
+
+/** After a wait that ended without an outcome. Beneath lies the spent waiting screen, so there is no way back. */
+export const SbPickupStatusCheck = () => {
+  const provider = useDataProvider((life) => new SbPickupStatusCheckDataProvider(life));
+  const { status } = useObservable(provider.state);
+  useScreenTransition({ ...provider.stepFields(ROUTERS.SbPickupStatusCheck), flowId: provider.statusId });
+  useOnTopBackHandler(stayHere);
+  useOnOpen(provider.onCheckoutOrderStatus);
+  const isFailed = status === STATUS.FAILED;
+  return (
+    <StatusView
+      isFailed={isFailed}
+      tone="alert"
+      title={TITLES[status]}
+      lines={[status === STATUS.PENDING && REVERSE_PICKUP_PENDING_INLINE_TEXT]}
+      action={{
+        text: isFailed ? RETRY_TEXT : CHECK_STATUS_TEXT,
+        isLoading: status === STATUS.LOADING,
+        staysPressable: true,
+        onPress: provider.onButtonClick,
+      }}
+    />
+  );
+};

@@ -1,0 +1,110 @@
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import type { AppLocation } from '../../../../context/AppContext';
+import { getKestrumContextwithLocationCheck } from '../../../../device/getKestrumContextwithLocationCheck';
+import { LocationHelper } from '../../../../device/LocationHelper';
+import { getErrorMsg } from '../../../../errors/getErrorMsg';
+import { readText } from '../../../../utils/read';
+import { ViewState } from '../../../../utils/ViewState';
+import type { FeePlan } from '../../../shared/fee/FeePlan';
+import { readFeePlans } from '../../../shared/fee/FeePlan';
+import { showSkipOtpLimit } from '../../../shared/fee/SkipOtpCard';
+import { forgetPickupImages } from '../../../shared/pickup/imageCategories';
+import {
+  HURDLE_NOT_VERIFIED,
+  SKIP_OTP_LIMIT_REACHED_STATUS_CODE,
+} from '../../shared/constants/SbFlowConstants';
+import {
+  NO_PLAN_FOUND,
+  SKIP_OTP_LIMIT_REACHED_DESCRIPTION,
+  SKIP_OTP_LIMIT_REACHED_TEXT,
+} from '../../shared/constants/SbServiceTexts';
+import { PICK_UP_STEPS } from '../../shared/FlowToActionMap';
+import { SbPickupProvider } from '../SbPickupProvider';
+import { SbReverseNetworkHelper } from '../SbReverseNetworkHelper';
+
+const GENERAL_FAILURE = 'Something Went Wrong. Please try again';
+const GO_BACK = 'SbPickPlanSelectionProvider=>navigateBack';
+const CONFIRM_FAILED = 'planSelectionConfirm=>failure';
+
+export class SbPickPlanSelectionDataProvider extends SbPickupProvider {
+  readonly state = new ViewState({ plans: [] as FeePlan[], isLoading: true, isConfirming: false });
+  private currentLocation: AppLocation | null = null;
+
+  readonly navigateBack = (): void => this.moves.backTo(undefined, GO_BACK);
+
+  readonly fetchPlans = async (): Promise<void> => {
+    void LocationHelper.enableLocation((location) => {
+      this.currentLocation = location;
+    });
+    const request = SbReverseNetworkHelper.getPlansFromCheckout({
+      entity: this.entity,
+      productType: 'DAZEZADI',
+      productCategory: 'DEVICE',
+      productId: this.store.getDeviceId(),
+      buEntityId: 'MERIDEL',
+      referenceId: this.flowId,
+    });
+    const answer = await this.ask(request, { isBare: true });
+    if (!answer) return;
+
+    const plans = answer.success ? readFeePlans(answer.body) : [];
+    this.state.update({ plans, isLoading: false });
+    if (plans.length > 0) {
+      this.postSpelledOut(AnalyticsEvents.SB_REVERSE_PICKUP_PLAN_FETCH_SUCCESS, { success: true });
+      this.store.setOrderReferenceId(readText(answer.body, 'orderReferenceId'));
+    } else {
+      this.moves.failTo({ funcName: GO_BACK }, 'fetchPlans=>failure', {
+        body: answer.errorMsg ?? NO_PLAN_FOUND,
+      });
+      this.postSpelledOut(AnalyticsEvents.SB_REVERSE_PICKUP_PLAN_FETCH_FAILURE, { success: false });
+    }
+  };
+
+  readonly planSelectionConfirm = (plan: FeePlan) =>
+    this.state.oneAtATime('isConfirming', async () => {
+      try {
+        const clientContext = await getKestrumContextwithLocationCheck(this.currentLocation);
+        if (this.life.isOpen) await this.freeze(plan, clientContext);
+      } catch (failure) {
+        this.moves.failTo({}, CONFIRM_FAILED, { body: getErrorMsg(failure, GENERAL_FAILURE) });
+      }
+    });
+
+  private async freeze(plan: FeePlan, clientContext: string): Promise<void> {
+    const skipOtp = this.store.getReversePickupSkipOTP();
+    const ids = { serviceRequestId: this.flowId, orderReferenceId: this.store.getOrderReferenceId() };
+    this.store.setVandrelReferenceId(plan.vandrelReferenceId);
+    this.postSpelledOut(AnalyticsEvents.SB_REVERSE_PICKUP_PLAN_FREEZE_INIT, { ...ids, isSkipOtp: skipOtp });
+    const request = SbReverseNetworkHelper.checkoutPlanSelect({
+      ...ids,
+      selectedFee: plan.fee,
+      buEntityId: 'MERIDEL',
+      entity: this.entity,
+      skipOtp,
+      clientContext,
+    });
+    const answer = await this.ask(request, { isBare: true });
+    if (!answer) return;
+
+    const { success } = answer;
+    this.postSpelledOut(AnalyticsEvents.SB_REVERSE_PICKUP_PLAN_FREEZE_RESOLVED, {
+      ...ids,
+      success,
+      isSkipOtp: skipOtp,
+    });
+    if (success) {
+      await forgetPickupImages();
+      this.handlesFlowNextStep(PICK_UP_STEPS.SbPickPlanSelection);
+    } else if (answer.statusCode === SKIP_OTP_LIMIT_REACHED_STATUS_CODE) {
+      this.life.whenOnTop(() =>
+        showSkipOtpLimit(SKIP_OTP_LIMIT_REACHED_TEXT, SKIP_OTP_LIMIT_REACHED_DESCRIPTION, () =>
+          this.moves.backTo(undefined, CONFIRM_FAILED),
+        ),
+      );
+    } else if (skipOtp && answer.errorCode === HURDLE_NOT_VERIFIED) {
+      this.moves.backTo(undefined, 'planSelectionConfirm=>hurdleBackClicked');
+    } else {
+      this.moves.failTo({}, CONFIRM_FAILED, { body: answer.errorMsg });
+    }
+  }
+}
