@@ -20,7 +20,8 @@ describe('dashboard', () => {
   });
 
   it('stops for a mandatory course that came up meanwhile, until it is done', async () => {
-    const phone = await openPhone();
+    // The fields of the inventory's events are not registered.
+    const phone = await openPhone({ reports: [/_PostEvent_(REQUEST_RECEIVED|MY_INVENTORY|TEAM_OVERVIEW)_/] });
     await phone.see(HOME);
     await phone.remote.deliverConfig('Trelvin', {
       trelvinCourseListing: { trelvinCourseListingFeatureFlag: false },
@@ -35,14 +36,14 @@ describe('dashboard', () => {
       }, count);
 
     await phone.press('Inventory');
-    await phone.see('InventoryDashboard');
+    await phone.see('Complete your inventory audit');
     await pending(1);
     await phone.remote.leaveAndReturn();
     await phone.see('Mandatory Course Pending');
     await pending(0);
     await phone.remote.leaveAndReturn();
     await phone.dontSee('Mandatory Course Pending');
-    await phone.see('InventoryDashboard');
+    await phone.see('Complete your inventory audit');
     await phone.remote.pressBack();
     await phone.see(HOME);
   });

@@ -1,10 +1,12 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
 
 // The ordinal day ("Do") and the long forms ("lll") that callers pass.
 dayjs.extend(advancedFormat);
 dayjs.extend(localizedFormat);
+dayjs.extend(relativeTime);
 
 /** Epoch milliseconds, a date text, or a date object. */
 export type DateValue = number | string | Date | Dayjs;
@@ -21,6 +23,9 @@ export const formatWith = (date: DateValue, pattern: string): string => dayjs(da
 
 /** The engine itself reads fewer forms on a phone than in a browser: "2024/02/01" is none there. */
 export const isDate = (date: DateValue): boolean => dayjs(date).isValid();
+
+/** "3 days ago" or "in 2 hours", by the device's clock. */
+export const fromNow = (date: DateValue): string => dayjs(date).fromNow();
 
 export const getFormattedDate = formatWith;
 

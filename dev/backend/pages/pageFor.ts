@@ -4,11 +4,12 @@ import { chatBotPage, helpPage } from './helpPages';
 import { page } from './page';
 import { termsPage } from './termsPage';
 import { ticketsPage } from './ticketsPage';
+import { warehousePage } from './warehousePage';
 
 const hostOf = (address: string): string => new URL(address).host;
 
 /** HTML of the page at an address of the company's sites; undefined for any other address. */
-export function pageFor(address: string): string | undefined {
+export function pageFor(address: string, postedForm: Record<string, string> = {}): string | undefined {
   if (!URL.canParse(address)) {
     return undefined;
   }
@@ -23,6 +24,9 @@ export function pageFor(address: string): string | undefined {
   }
   if (isOn(TICKETS_HOST)) {
     return ticketsPage(Boolean(url.searchParams.get('token')));
+  }
+  if (url.host === hostOf(deploymentSettings.WAREHOUSE_PAGE.baseURL)) {
+    return warehousePage(postedForm);
   }
   if (url.host === hostOf(SURVEY_PAGE_URLS.NOC)) {
     return formPage(nameOf(url));

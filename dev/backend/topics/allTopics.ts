@@ -9,6 +9,7 @@ import { devicesTopic } from './devices/devicesTopic';
 import { formsTopic } from './forms/formsTopic';
 import { helpTopic } from './help/helpTopic';
 import { homeTopic } from './home/homeTopic';
+import { inventoryTopic } from './inventory/inventoryTopic';
 import { mandatesTopic } from './mandates/mandatesTopic';
 import { meetingsTopic } from './meetings/meetingsTopic';
 import { merchantsTopic } from './merchants/merchantsTopic';
@@ -37,6 +38,7 @@ export const allTopics = (): Topic[] => [
   helpTopic,
   homeTopic,
   mandatesTopic,
+  inventoryTopic,
   meetingsTopic,
   merchantsTopic,
   onboardingTopic,

@@ -59,6 +59,9 @@ const prelude = `<script>
     event.preventDefault();
     parent.postMessage({ page: 'open', text: link.getAttribute('href') }, '*');
   });
+  HTMLFormElement.prototype.submit = function () {
+    parent.postMessage({ page: 'open', text: this.action, form: Object.fromEntries(new FormData(this)) }, '*');
+  };
 </script>`;
 
 const missingPage = (url: string) =>
@@ -84,11 +87,12 @@ export const WebView = ({
   const frame = useRef<HTMLIFrameElement | null>(null);
   const start = source?.uri ?? 'about:blank';
   const [history, setHistory] = useState([start]);
+  const [postedForm, setPostedForm] = useState<Record<string, string>>();
   const [round, setRound] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
   const url = history[history.length - 1] ?? start;
   const canGoBack = history.length > 1;
-  const html = url === start && source?.html ? source.html : (pageFor(url) ?? missingPage(url));
+  const html = url === start && source?.html ? source.html : (pageFor(url, postedForm) ?? missingPage(url));
 
   // The app's own changes of address are steps of the history too.
   useEffect(
@@ -103,9 +107,14 @@ export const WebView = ({
   useEffect(() => {
     const onPageMessage = (event: MessageEvent) => {
       if (event.source !== frame.current?.contentWindow) return;
-      const { page, text } = event.data as { page?: string; text?: string };
+      const { page, text, form } = event.data as {
+        page?: string;
+        text?: string;
+        form?: Record<string, string>;
+      };
       if (page === 'message') onMessage?.({ nativeEvent: { data: text, url, canGoBack } });
       if (page === 'open' && text) {
+        if (form) setPostedForm(form);
         const next = url.startsWith('http') ? new URL(text, url).href : text;
         const request = { url: next, canGoBack, loading: true, isTopFrame: true };
         if (onShouldStartLoadWithRequest?.(request) !== false) setHistory((pages) => [...pages, next]);

@@ -7,6 +7,7 @@ import { CommonRoutes } from './CommonRoutes';
 import { GateMeetingRoutes } from './GateMeetingRoutes';
 import { ImageUploadRoutes } from './ImageUploadRoutes';
 import { IncentiveSummaryRoutes } from './IncentiveSummaryRoutes';
+import { InventoryManagementRoutes } from './InventoryManagementRoutes';
 import { ModalsRoutes } from './ModalsRoutes';
 import { SbMappingRoutes } from './SbMappingRoutes';
 import { SbOrderCreate, SbOrderFulFull } from './SbOrderRoutes';
@@ -45,7 +46,7 @@ export const RouteRegistry: readonly RouteGroup[] = [
   new CollectionFrameworkRoutes(),
   new TeamManagementRoutes(),
   new ImageUploadRoutes(),
-  upcomingRoutes.InventoryManagementRoutes,
+  new InventoryManagementRoutes(),
   new AgentOnboardingLeadGenRoutes(),
   new SelfOnboardingRoutes(),
   new IncentiveSummaryRoutes(),

@@ -18,8 +18,8 @@ import { SbSetupFeesPaymentSuccess } from '../../devices/speaker/deployment/fee/
 import { SbPlanDetails } from '../../devices/speaker/deployment/plan/SbPlanDetails';
 import { SbSuccess } from '../../devices/speaker/deployment/SbSuccess';
 import { SbLandingPage } from '../../devices/speaker/landing/SbLandingPage';
+import { WarehouseWebViewScene } from '../../features/inventory/warehouse/WarehouseWebViewScene';
 import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
-import { upcomingScreen } from './upcomingRoutes';
 
 /** The landing page and the deployment of a speaker. */
 export class SbMappingRoutes extends SceneGroup {
@@ -46,7 +46,7 @@ export class SbMappingRoutes extends SceneGroup {
           scene(ROUTERS.SbSetupFeesPaymentSuccess, () => SbSetupFeesPaymentSuccess),
           scene(ROUTERS.SbSuccess, () => SbSuccess),
         ]),
-        scene(ROUTERS.WMSAuth, upcomingScreen),
+        scene(ROUTERS.WMSAuth, () => WarehouseWebViewScene),
       ],
       innerScenes(ROUTERS.SbMapping, [scene(ROUTERS.RSSIWarningPopUp, () => RSSIWarningPopUp)]),
     );

@@ -1,0 +1,63 @@
+import { imageUrl } from '../../constants/deploymentSettings';
+import { Color } from '../../uikit/tokens/Color';
+
+export const InventoryConstants = Object.freeze({
+  TONQUIL: 'TONQUIL',
+  EDC: 'EDC',
+  SIM_CARD: 'SIM_CARD',
+  FOS_AGENT: 'FOS_AGENT',
+  FOS_TRANSFER: 'FOS_TRANSFER',
+  AUDIT_IMAGE_URL: imageUrl('/images/zub/inventory/384/384/audit.png'),
+  ERROR_IMAGE_URL: imageUrl('/images/zub/inventory/1120/480/error.png'),
+  AUDIT_CLOSE_BUTTON: {
+    TEXT: 'There are pending devices to be Audited.',
+    HEADER: 'Are you sure you want to exit?',
+  },
+  LOST_CLOSE_BUTTON: {
+    MARK_AS_LOST: 'Mark as lost',
+    HEADER: 'Are you sure you want to mark this device as lost?',
+  },
+  BUTTON: { OK: 'OK', CANCEL: 'CANCEL', EXIT: 'EXIT' },
+  ASSET_STATE: { ASSIGNED: 'Assigned', RETURNED: 'Returned', LOST: 'Lost' },
+  PAGE: 1,
+  FIRST_OFFSET: 0,
+  PAGE_SIZE: 10,
+  ASSET_LIST_PAGE_SIZE: 10,
+  TRANSFER_HISTORY_LIST_SIZE: 10,
+  OFFSET: 'offset',
+  SIZE: 'size',
+  ERROR: 'error',
+  DEFAULT: 'default',
+  TAG_BG_COLOR: {
+    Assigned: Color.Tag.bgSuccess,
+    Returned: Color.Tag.bgError,
+    Lost: Color.Tag.bgPending,
+    Deactivated: Color.Tag.bgPending,
+    EXPIRED: Color.Tag.bgError,
+    REJECTED: Color.Tag.bgError,
+    APPROVED: Color.Tag.bgSuccess,
+    default: Color.Background.mediumTertiary,
+  },
+  TAG_TEXT_COLOR: {
+    Assigned: Color.Status.success,
+    Returned: Color.Status.error,
+    Lost: Color.Status.alert,
+    Deactivated: Color.Status.alert,
+    REJECTED: Color.Status.error,
+    EXPIRED: Color.Status.error,
+    APPROVED: Color.Status.success,
+    default: Color.Text.medium,
+  },
+  QRCODE: 'QR_CODE',
+  DATE_FORMAT_DD_MMM_YY: 'DD MMM YY',
+  /** Whole days to the due date up to which an audit counts as due today. */
+  AUDIT_OVERDUE_DATE: 1,
+  /** The two pending kinds are also the names of their lists in the service's answer. */
+  RECEIVED_REQUESTS: 'receivedTransferRequests',
+  SENT_REQUESTS: 'sentTransferRequests',
+  HISTORY: 'history',
+  ASCENDING: 'ASCENDING',
+  DESCENDING: 'DESCENDING',
+  CREATED_AT: 'createdAt',
+  SCAN_TOAST_TYPE: { SUCCESS: 'success', ERROR: 'error' },
+} as const);

@@ -1,0 +1,30 @@
+/** Two names differ from their keys; links and remote settings know them so. */
+export const ROUTE_KEYS = Object.freeze({
+  InventoryDashboard: 'InventoryDashboard',
+  AuditInventory: 'AuditInventory',
+  ScanDeviceQR: 'ScanDeviceQR',
+  FullScreenMessage: 'FullScreenMessage',
+  DeviceIDForm: 'DeviceIDForm',
+  FoundDevice: 'FoundDevice',
+  AssetSelection: 'AssetSelection',
+  DeleteAssetConfirmation: 'DeleteAssetConfirmation',
+  InventoryList: 'InventoryList',
+  DeviceScanSuccess: 'DeviceScanSuccess',
+  AgentInventoryDetail: 'AgentInventoryDetail',
+  TeamOverviewTab: 'TeamOverviewTab',
+  ReceiveRequestTab: 'ReceiveRequestTab',
+  ReceiveInventory: 'ReceiveInventory',
+  ReceiveInventoryScan: 'RecieveInventoryScan',
+  ReceiveInventoryForm: 'ReceiveInventoryForm',
+  ScanQRDevice: 'ScanQRDevice',
+  ReviewInventory: 'ReviewInventory',
+  TransferRequestDetail: 'TransferRequestDetails',
+  RequestSentList: 'RequestSentList',
+  WMSAuth: 'WMSAuth',
+  ActiveTeamOverviewList: 'ActiveTeamOverviewList',
+  InactiveTeamOverviewList: 'InactiveTeamOverviewList',
+  TeamOverviewList: 'TeamOverviewList',
+  RecieveSendTab: 'RecieveSendTab',
+} as const);
+
+export const InventoryRouteKeys = Object.freeze({ ROUTE_KEYS });

@@ -1,0 +1,184 @@
+import { screen } from '@testing-library/react-native';
+import { ASSETS, maskedAssetId } from '../../../../dev/backend/topics/inventory/assets';
+import { remote } from '../../../../dev/host/remoteControl';
+import { settle, tap, topRouteName } from '../../../../test/deviceFlow';
+import {
+  dragList,
+  listLength,
+  openDashboardWithoutAudit,
+  openInventory,
+  PELMGARD,
+  REFUSED,
+  reachListEnd,
+  tapLabel,
+  typeIn,
+} from '../../../../test/inventoryFlow';
+import { openRouteNames, START } from '../../../../test/renderScreen';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const LIST = `POST ${PELMGARD}/v1/ownership/claims/asset/list`;
+const CLAIM = `POST ${PELMGARD}/v1/ownership/claims/claim`;
+const LOST = `POST ${PELMGARD}/v1/assets/markAsLost`;
+const FOUND = `POST ${PELMGARD}/v1/assets/markAsFound`;
+const LOOK_UP = `POST ${PELMGARD}/v2/inventory/getAssetDetailByQr`;
+const FIRST_ROW = maskedAssetId(ASSETS.dueForAudit);
+
+const scan = (text: string) => settle(() => remote.scan(text));
+
+describe('the audit', () => {
+  const openScanner = async () => {
+    await openInventory('AuditInventory');
+    await tap(FIRST_ROW);
+  };
+
+  test('claims a device once, with the id as it was read, and lists it no more', async () => {
+    const claim = remote.hold(CLAIM);
+    const assetId = ASSETS.dueForAudit.toLowerCase();
+    await openScanner();
+    await scan(assetId);
+    await scan(assetId);
+    await settle(() => claim.answer());
+
+    expect(remote.requests(CLAIM).map(({ body }) => body)).toEqual([
+      { assetId, assetType: 'TONQUIL', entityType: 'FOS_AGENT' },
+    ]);
+    expect(remote.events('CLAIM_ASSET_DEVICE_SUCCESS')).toHaveLength(1);
+    await tap('OK');
+    expect(openRouteNames()).toEqual([START, 'AuditInventory']);
+    screen.getByText('Tonquil (11)');
+  });
+
+  test('sends nothing for another id, and shows a refusal over the form', async () => {
+    remote.answer(CLAIM, REFUSED);
+    await openScanner();
+    await tap('ENTER ID MANUALLY');
+    await typeIn(`${ASSETS.dueForAudit} `);
+    await tap('VERIFY');
+    screen.getByText('Invalid asset ID.');
+    expect(remote.requests(CLAIM)).toEqual([]);
+
+    await tap('OK');
+    await typeIn(ASSETS.dueForAudit);
+    await tap('VERIFY');
+    screen.getByText('Not today');
+    expect(openRouteNames().slice(-2)).toEqual(['DeviceIDForm', 'ErrorModal']);
+  });
+
+  test('a claim that is answered after the scanner has closed opens nothing, but the list follows', async () => {
+    const claim = remote.hold(CLAIM);
+    await openScanner();
+    await scan(ASSETS.dueForAudit);
+    await settle(remote.pressBack);
+    await settle(() => claim.answer());
+    expect(topRouteName()).toBe('AuditInventory');
+    screen.getByText('Tonquil (11)');
+  });
+
+  test.each([
+    ['CONFIRM', 'FullScreenMessage', 1],
+    ['EXIT', 'AuditInventory', 0],
+  ])('%s on the question about a loss ends on %s', async (button, route, requests) => {
+    await openScanner();
+    await tap('MARK AS LOST', button);
+    expect([topRouteName(), remote.requests(LOST).length]).toEqual([route, requests]);
+  });
+
+  test('asks for a failed page again, the first and a later one', async () => {
+    remote.failEmpty(LIST);
+    await openInventory('AuditInventory');
+    screen.getByText('Something went wrong');
+    remote.restore(LIST);
+    await tap('RETRY');
+    remote.answer(LIST, REFUSED);
+    await reachListEnd();
+    remote.restore(LIST);
+    await dragList();
+    await reachListEnd();
+    expect(listLength()).toBe(12);
+    await tap('EDC (1)');
+
+    const first = { assetType: 'TONQUIL' };
+    const second = { ...first, pageContext: '10' };
+    expect(remote.requests(LIST).map(({ body }) => body)).toEqual([
+      first,
+      first,
+      second,
+      second,
+      { assetType: 'EDC', pageContext: null },
+    ]);
+  });
+
+  test('asks before it is left with devices pending', async () => {
+    await openInventory('AuditInventory');
+    await settle(remote.pressBack);
+    await tap('CANCEL');
+    expect(topRouteName()).toBe('AuditInventory');
+    await settle(remote.pressBack);
+    await tap('EXIT');
+    expect(openRouteNames()).toEqual([START, 'InventoryDashboard']);
+  });
+});
+
+describe('a found device', () => {
+  const openScanner = async () => {
+    await openInventory('AssetSelection', { onSelectProceed: 'from a link' });
+    await settle(remote.pressBack);
+    await tap('Tonquil', 'PROCEED');
+  };
+
+  test('is reported once, however often it is read', async () => {
+    const found = remote.hold(FOUND);
+    await openScanner();
+    await scan(ASSETS.lost);
+    await scan(ASSETS.lost);
+    await settle(() => found.answer());
+    screen.getByText('You found a lost device!');
+    expect(remote.requests(FOUND)).toHaveLength(1);
+    await tap('OK');
+    expect(openRouteNames()).toEqual([START, 'InventoryDashboard']);
+  });
+
+  test('that was not lost is refused', async () => {
+    await openScanner();
+    await scan(ASSETS.dueForAudit);
+    screen.getByText('Device Not Found');
+  });
+});
+
+describe('the look-up', () => {
+  const openScanner = async () => {
+    await openDashboardWithoutAudit();
+    await tapLabel('Scan a device');
+  };
+
+  test('shows the scanner again beneath the details of a typed id', async () => {
+    await openScanner();
+    await tap('ENTER ID MANUALLY');
+    await typeIn(ASSETS.colleaguesSpeaker);
+    await tap('SEARCH');
+    screen.getByText('Arjun Reddy');
+    await settle(remote.pressBack);
+    screen.getByText('ENTER ID MANUALLY');
+  });
+
+  test('sends a payment link whole, and takes a refusal with status 200 as one', async () => {
+    remote.answer(LOOK_UP, { success: false });
+    await openScanner();
+    await scan('upi://pay?pa=Q1@bank&pn=Shop');
+    expect(remote.lastRequest(LOOK_UP)?.body).toEqual({ scannerInput: 'upi://pay?pa=Q1@bank&pn=Shop' });
+    screen.getByText('No device found');
+  });
+
+  test('asks once, and a late answer replaces no other screen', async () => {
+    const lookUp = remote.hold(LOOK_UP);
+    await openScanner();
+    await scan(ASSETS.lost);
+    await scan(ASSETS.lost);
+    await settle(remote.pressBack);
+    await settle(() => lookUp.answer());
+    expect(remote.requests(LOOK_UP)).toHaveLength(1);
+    expect(openRouteNames()).toEqual([START, 'InventoryDashboard']);
+  });
+});

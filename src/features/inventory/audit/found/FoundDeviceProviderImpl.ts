@@ -1,0 +1,59 @@
+import { IconRegistry } from '../../../../constants/IconRegistry';
+import { topScreen, whenOnTop } from '../../../../navigation/openScreens';
+import { NavigationHelper } from '../../../../routing/NavigationHelper';
+import { OneAtATime } from '../../../../utils/OneAtATime';
+import { readFlag } from '../../../../utils/read';
+import { openDeviceIDForm } from '../../common/device/DeviceIDForm';
+import type { DeviceTextHandler } from '../../common/device/ScanDeviceQR';
+import { resultLeadingTo } from '../../common/FullScreenMessage';
+import { InventoryConstants } from '../../InventoryConstants';
+import { InventoryDataSource } from '../../InventoryNetworkHelper';
+import { ROUTE_KEYS } from '../../InventoryRouteKeys';
+import { InventoryStrings } from '../../InventoryStrings';
+
+const { FOUND_DEVICE } = InventoryStrings;
+
+const resultOf = (isFound: boolean) =>
+  resultLeadingTo(
+    ROUTE_KEYS.InventoryDashboard,
+    isFound
+      ? {
+          svgImage: IconRegistry.PingSuccess,
+          title: FOUND_DEVICE.FOUND_DEVICE_TITLE,
+          message: FOUND_DEVICE.FOUND_DEVICE_MESSAGE,
+        }
+      : {
+          svgImage: IconRegistry.ErrorFilled,
+          title: FOUND_DEVICE.DEVICE_IS_LOST,
+          message: FOUND_DEVICE.DEVICE_IS_LOST_MESSAGE,
+        },
+  );
+
+export class FoundDeviceProviderImpl {
+  /** A second call for the same device would be refused, and its answer cover the success. */
+  private readonly requests = new OneAtATime();
+
+  readonly markAsFound: DeviceTextHandler = (assetId, assetType) => {
+    const asker = topScreen();
+    void this.requests.run(() =>
+      InventoryDataSource.markAsFoundAsset(
+        { assetId, assetType, entityType: InventoryConstants.FOS_AGENT },
+        (body) =>
+          whenOnTop(asker, () =>
+            NavigationHelper.push(ROUTE_KEYS.FullScreenMessage, resultOf(readFlag(body, 'success'))),
+          ),
+      ),
+    );
+  };
+
+  navigateToDeviceForm(assetType?: string): void {
+    if (this.requests.isBusy) return;
+    openDeviceIDForm({
+      title: FOUND_DEVICE.DEVICE_ID_TITLE,
+      inputTitle: FOUND_DEVICE.ENTER_DEVICE_ID,
+      inputSubTitle: FOUND_DEVICE.ENTER_DEVICE_ID_SUBTITLE,
+      verifyBtnPress: this.markAsFound,
+      assetType,
+    });
+  }
+}

@@ -1,0 +1,141 @@
+import { postBulkEvent } from '../../../../analytics/postEvent';
+import { AppConstants } from '../../../../constants/AppConstants';
+import { IconRegistry } from '../../../../constants/IconRegistry';
+import { getErrorMsg } from '../../../../errors/getErrorMsg';
+import { topScreen, whenOnTop } from '../../../../navigation/openScreens';
+import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { NavigationHelper } from '../../../../routing/NavigationHelper';
+import { showErrorModal } from '../../../../routing/showErrorModal';
+import { wayOut } from '../../../../routing/wayOut';
+import { OneAtATime } from '../../../../utils/OneAtATime';
+import { readFlag } from '../../../../utils/read';
+import { openDeviceIDForm } from '../../common/device/DeviceIDForm';
+import type { DeviceTextHandler, ScanDeviceQRProps } from '../../common/device/ScanDeviceQR';
+import { resultLeadingTo } from '../../common/FullScreenMessage';
+import { InventoryConstants } from '../../InventoryConstants';
+import { InventoryEvents } from '../../InventoryEvents';
+import { InventoryDataSource } from '../../InventoryNetworkHelper';
+import { ROUTE_KEYS } from '../../InventoryRouteKeys';
+import { InventoryStrings } from '../../InventoryStrings';
+import { AUDIT_FLOW } from './PendingDevice';
+
+const { AUDIT_INVENTORY, SCAN_DEVICE, LOST_DEVICE } = InventoryStrings;
+const { FOS_AGENT, TONQUIL, LOST_CLOSE_BUTTON, BUTTON } = InventoryConstants;
+
+interface Report {
+  send: typeof InventoryDataSource.claimAsset;
+  body: object;
+  events: [initiate: string, success: string, failure: string];
+  eventData: object;
+  result: Parameters<typeof resultLeadingTo>[1];
+}
+
+/** The audit of one listed device: it is scanned or typed and claimed, or reported lost. */
+export class DeviceAudit {
+  private readonly reports = new OneAtATime();
+
+  /** `reloadList` runs when a device has left the list while the agent had gone elsewhere. */
+  constructor(
+    private readonly life: ScreenLife,
+    private readonly reloadList: () => void,
+  ) {}
+
+  readonly navigateToScanDeviceQr = (assetId?: string, assetType?: string): void => {
+    if (!this.life.isOnTop) return;
+    postBulkEvent(InventoryEvents.NAVIGATE_SCAN_DEVICEQR_EVENT, AUDIT_FLOW);
+    NavigationHelper.push(ROUTE_KEYS.ScanDeviceQR, {
+      assetId,
+      assetType,
+      headingText: AUDIT_INVENTORY.AUDIT_DEVICE_SCAN,
+      secondaryBtnText: SCAN_DEVICE.MARK_AS_LOST,
+      primaryBtnPress: () => this.navigateToDeviceForm(assetId, assetType),
+      secondaryBtnClick: () => this.markDeviceLostConfirmation(assetId, assetType),
+      onScanResult: this.checkForSameAsset,
+      showScanner: true,
+    } satisfies ScanDeviceQRProps);
+  };
+
+  private navigateToDeviceForm(assetId?: string, assetType?: string): void {
+    if (this.reports.isBusy) return;
+    postBulkEvent(InventoryEvents.NAVIGATE_DEVICEFORM_EVENT, AUDIT_FLOW);
+    openDeviceIDForm({
+      assetId,
+      assetType,
+      title: AUDIT_INVENTORY.DEVICE_ID_TITLE,
+      inputTitle: AUDIT_INVENTORY.ENTER_DEVICE_ID,
+      inputSubTitle: AUDIT_INVENTORY.ENTER_DEVICE_ID_SUBTITLE,
+      verifyBtnPress: this.checkForSameAsset,
+    });
+  }
+
+  private readonly checkForSameAsset: DeviceTextHandler = (readId, assetType, listedId) => {
+    if (this.reports.isBusy) return;
+    if (readId.toUpperCase() === listedId?.toUpperCase()) this.claimDevice(readId, assetType);
+    else showErrorModal(topScreen(), { body: AUDIT_INVENTORY.INVALID_ASSET_ID });
+  };
+
+  private claimDevice(assetId: string, assetType: string = TONQUIL): void {
+    this.report({
+      send: InventoryDataSource.claimAsset,
+      body: { assetId, assetType, entityType: FOS_AGENT },
+      events: [
+        InventoryEvents.CLAIM_ASSET_DEVICE_INITIATE,
+        InventoryEvents.CLAIM_ASSET_DEVICE_SUCCESS,
+        InventoryEvents.CLAIM_ASSET_DEVICE_FAILURE,
+      ],
+      eventData: { assetId, assetType },
+      result: { svgImage: IconRegistry.SuccessCircle, title: AUDIT_INVENTORY.DEVICE_AUDIT_SUCCESS },
+    });
+  }
+
+  private markDeviceLostConfirmation(assetId?: string, assetType?: string): void {
+    if (this.reports.isBusy) return;
+    const scanner = topScreen();
+    postBulkEvent(InventoryEvents.MARK_LOST_POPUP);
+    showErrorModal(scanner, {
+      heading: LOST_CLOSE_BUTTON.MARK_AS_LOST,
+      body: LOST_CLOSE_BUTTON.HEADER,
+      isCancellable: true,
+      primaryBTN: {
+        actionText: AppConstants.BUTTON_CONFIRM,
+        action: () => this.markDeviceAsLost(assetId, assetType),
+      },
+      secondaryBTN: { actionText: BUTTON.EXIT, action: () => wayOut(scanner) },
+    });
+  }
+
+  private markDeviceAsLost(assetId?: string, assetType?: string): void {
+    this.report({
+      send: InventoryDataSource.markAsLost,
+      body: { assetId, assetType, entityType: FOS_AGENT },
+      events: [
+        InventoryEvents.MARK_DEVICE_LOST_INITIATE,
+        InventoryEvents.MARK_DEVICE_LOST_SUCCESS,
+        InventoryEvents.MARK_DEVICE_LOST_FAILURE,
+      ],
+      eventData: { assetId, assetType: assetType ?? 'assetType' },
+      result: {
+        svgImage: IconRegistry.CircleErrorRed,
+        title: LOST_DEVICE.LOST_DEVICE_TITLE,
+        message: LOST_DEVICE.LOST_DEVICE_MESSAGE,
+      },
+    });
+  }
+
+  /** The answer belongs to the scanner or form on which the agent asked, not to the list beneath. */
+  private report({ send, body, events: [initiate, success, failure], eventData, result }: Report): void {
+    const asker = topScreen();
+    const showResult = () =>
+      NavigationHelper.push(ROUTE_KEYS.FullScreenMessage, resultLeadingTo(ROUTE_KEYS.AuditInventory, result));
+
+    void this.reports.run(() => {
+      postBulkEvent(initiate, eventData);
+      return send(body, (answer, error) => {
+        const hasSucceeded = readFlag(answer, 'success');
+        if (!hasSucceeded) showErrorModal(asker, { body: getErrorMsg({ data: answer, error }) });
+        else if (!whenOnTop(asker, showResult) && this.life.isOpen) this.reloadList();
+        postBulkEvent(hasSucceeded ? success : failure, eventData);
+      });
+    });
+  }
+}

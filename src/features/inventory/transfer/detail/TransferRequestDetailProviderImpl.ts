@@ -1,0 +1,88 @@
+import { postBulkEvent } from '../../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { IconRegistry } from '../../../../constants/IconRegistry';
+import { toastFailure } from '../../../../errors/getErrorMsg';
+import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { NavigationHelper } from '../../../../routing/NavigationHelper';
+import { ViewState } from '../../../../utils/ViewState';
+import { resultLeadingTo } from '../../common/FullScreenMessage';
+import { InventoryDataSource } from '../../InventoryNetworkHelper';
+import { ROUTE_KEYS } from '../../InventoryRouteKeys';
+import { InventoryStrings } from '../../InventoryStrings';
+import type { TransferRecord } from '../TransferRecord';
+import { fetchTransferRecord } from '../TransferRecord';
+
+interface RequestDetailState {
+  isLoading: boolean;
+  /** None after a failed load. */
+  request?: TransferRecord;
+  isDeciding: boolean;
+  hasConsent: boolean;
+}
+
+interface Decision {
+  send(body: object): Promise<unknown>;
+  successEvent: string;
+  failureEvent: string;
+  /** Takes the detail's place, so that going back never returns to a decided request. */
+  next(): [route: string, params: object];
+}
+
+export class TransferRequestDetailProviderImpl {
+  readonly state = new ViewState<RequestDetailState>({
+    isLoading: true,
+    isDeciding: false,
+    hasConsent: false,
+  });
+
+  constructor(
+    private readonly life: ScreenLife,
+    private readonly transferRequestId: string,
+  ) {}
+
+  readonly getPendingRequestDetail = async (): Promise<void> => {
+    const request = this.transferRequestId ? await fetchTransferRecord(this.transferRequestId) : undefined;
+    this.state.update({ isLoading: false, request });
+  };
+
+  readonly toggleConsent = (): void => this.state.update({ hasConsent: !this.state.value.hasConsent });
+
+  readonly approveRequest = () =>
+    this.decide({
+      send: InventoryDataSource.approveTransferRequest,
+      successEvent: AnalyticsEvents.APPROVE_REQUEST_SUCCESS,
+      failureEvent: AnalyticsEvents.APPROVE_REQUEST_FAILURE,
+      next: () => [
+        ROUTE_KEYS.FullScreenMessage,
+        resultLeadingTo(ROUTE_KEYS.InventoryDashboard, {
+          svgImage: IconRegistry.SuccessCircle,
+          title: InventoryStrings.TRANSFER_INVENTORY.INVENTORY_TRANSFER_SUCCESS,
+          message: InventoryStrings.TRANSFER_INVENTORY.INVENTORY_TRANSFER_SUCCESS_MESSAGE,
+        }),
+      ],
+    });
+
+  /** Rejects a received request, or takes back a sent one. */
+  readonly cancelRequest = () =>
+    this.decide({
+      send: InventoryDataSource.rejectTransferRequest,
+      successEvent: AnalyticsEvents.CANCEL_REQUEST_SUCCESS,
+      failureEvent: AnalyticsEvents.CANCEL_REQUEST_FAILURE,
+      next: () => [ROUTE_KEYS.InventoryDashboard, { refresh: new Date() }],
+    });
+
+  private decide({ send, successEvent, failureEvent, next }: Decision) {
+    const body = { transferRequestId: this.transferRequestId };
+
+    return this.state.oneAtATime('isDeciding', async () => {
+      try {
+        await send(body);
+        this.life.whenOnTop(() => NavigationHelper.replace(...next()));
+        postBulkEvent(successEvent, body);
+      } catch (failure) {
+        toastFailure(failure, InventoryStrings.SOMETHING_WENT_WRONG);
+        postBulkEvent(failureEvent, body);
+      }
+    });
+  }
+}

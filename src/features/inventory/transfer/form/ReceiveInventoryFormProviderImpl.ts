@@ -1,0 +1,46 @@
+import { postBulkEvent } from '../../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { getErrorMsg } from '../../../../errors/getErrorMsg';
+import { showShortToast } from '../../../../host/toast';
+import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { NavigationHelper } from '../../../../routing/NavigationHelper';
+import { showErrorModal } from '../../../../routing/showErrorModal';
+import { ViewState } from '../../../../utils/ViewState';
+import { ROUTE_KEYS } from '../../InventoryRouteKeys';
+import { InventoryStrings } from '../../InventoryStrings';
+import type { TransferDraft } from '../TransferDraft';
+import { createTransferPayload, lookUpAndAddDevice } from '../TransferDraft';
+
+const ADD_REFUSED = 'Something went wrong. Please try again.';
+
+export class ReceiveInventoryFormProviderImpl {
+  readonly state = new ViewState({ isAdding: false });
+
+  constructor(
+    private readonly life: ScreenLife,
+    private readonly draft: TransferDraft,
+  ) {}
+
+  readonly verifyDevice = (scannerInput: string) =>
+    this.state.oneAtATime('isAdding', async () => {
+      const outcome = await lookUpAndAddDevice(this.draft, scannerInput);
+
+      if (outcome.kind === 'added') this.navigateToReceiveInventoryScan();
+      else if (outcome.kind === 'notFound') showShortToast(outcome.message);
+      else if (outcome.kind === 'failed') {
+        showErrorModal(this.life, {
+          body: getErrorMsg(outcome.failure, InventoryStrings.ERROR.SOMETHING_WENT_WRONG),
+        });
+      } else showErrorModal(this.life, { body: ADD_REFUSED });
+    });
+
+  readonly navigateToReceiveInventoryScan = (): void => {
+    const { fromEntityId, assetType, toEntityId, transferRequestId } = createTransferPayload(this.draft);
+    const params = { agentId: fromEntityId, assetType, toEntityId, transferRequestId };
+
+    this.life.whenOnTop(() => {
+      NavigationHelper.replace(ROUTE_KEYS.ReceiveInventoryScan, params);
+      postBulkEvent(AnalyticsEvents.NAVIGATE_TO_RECEIVE_INVENTORY_SCAN, params);
+    });
+  };
+}

@@ -1,0 +1,49 @@
+import { useDataProvider } from '../../../../components/hooks/useDataProvider';
+import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { Page } from '../../../../components/layout/Page';
+import { GenericList } from '../../../../components/lists/GenericList';
+import { usePagedList } from '../../../../components/lists/usePagedList';
+import { useObservable } from '../../../../utils/useObservable';
+import { InventoryNotice } from '../../common/ImageAndTextComponent';
+import { InventoryPage } from '../../common/InventoryPage';
+import { retryOnScroll } from '../../common/rowParts';
+import { InventoryConstants } from '../../InventoryConstants';
+import { InventoryStrings } from '../../InventoryStrings';
+import { RequestListRow } from './RequestListRow';
+import { TransferRequestProviderImpl } from './TransferRequestProviderImpl';
+
+/** It loads once: after a decision the agent goes on to the dashboard, not back here. */
+export const TransferRequestContainer = ({ requestType }: { requestType: string }) => {
+  const provider = useDataProvider((life) => new TransferRequestProviderImpl(life, requestType));
+  const { requests, navigateToRequestDetails } = provider;
+  const { NO_REQUEST_MESSAGE, DEFAULT_ERROR_MSG } = InventoryStrings.RECEIVE_INVENTORY;
+  const list = usePagedList(requests);
+  const hasAnswer = useObservable(requests.state).pageCount > 0;
+  useOnOpen(() => requests.load());
+
+  return (
+    <Page>
+      <GenericList
+        {...list}
+        {...retryOnScroll(requests.retry)}
+        showLoader={!hasAnswer}
+        onEndReachedThreshold={0.5}
+        renderItem={({ item }) => (
+          <RequestListRow
+            request={item}
+            requestType={requestType}
+            onListItemPress={navigateToRequestDetails}
+          />
+        )}
+        ListEmptyComponent={<InventoryNotice message={NO_REQUEST_MESSAGE} />}
+        ErrorComponent={<InventoryNotice message={DEFAULT_ERROR_MSG} />}
+      />
+    </Page>
+  );
+};
+
+export const SentRequestsContainer = () => (
+  <InventoryPage title={InventoryStrings.TRANSFER_INVENTORY.REQUESTS_SENT}>
+    <TransferRequestContainer requestType={InventoryConstants.SENT_REQUESTS} />
+  </InventoryPage>
+);

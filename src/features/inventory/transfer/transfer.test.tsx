@@ -1,0 +1,212 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ASSETS, maskedAssetId } from '../../../../dev/backend/topics/inventory/assets';
+import { TRANSFERS } from '../../../../dev/backend/topics/inventory/transfers';
+import { AGENT } from '../../../../dev/backend/world/people';
+import { remote } from '../../../../dev/host/remoteControl';
+import { letTimePass, settle, tap, topRouteName } from '../../../../test/deviceFlow';
+import {
+  followLink,
+  listLength,
+  openInventory,
+  PELMGARD,
+  REFUSED,
+  reachListEnd,
+  tapLabel,
+  typeIn,
+} from '../../../../test/inventoryFlow';
+import { openRouteNames, START } from '../../../../test/renderScreen';
+import { readNumber } from '../../../utils/read';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const call = (step: string) => `POST ${PELMGARD}/v1/zub/transfer/${step}`;
+const LOOK_UP = `POST ${PELMGARD}/v2/inventory/getAssetDetailByQr`;
+const GIVER = 'AG2303010101';
+
+describe('receiving devices', () => {
+  const scan = (text: string) => act(async () => void remote.scan(text));
+
+  const openScanner = async () => {
+    await openInventory('ReceiveInventory');
+    await typeIn('9876500101');
+    await tap('PROCEED', 'Tonquil');
+    await settle(() => fireEvent.press(screen.getAllByText('PROCEED').at(-1)));
+  };
+
+  const openReview = async () => {
+    await openScanner();
+    await scan(ASSETS.colleaguesSpeaker);
+    await tap('PROCEED');
+  };
+
+  test('a wrong or unknown number leads no further', async () => {
+    await openInventory('ReceiveInventory');
+    await typeIn('4876500101');
+    await tap('PROCEED');
+    screen.getByText('Enter a valid phone number');
+    await typeIn('9000000000');
+    await tap('PROCEED');
+    expect([remote.toasts(), topRouteName()]).toEqual([['Agent not found.'], 'ReceiveInventory']);
+  });
+
+  test('the agent of a number that was corrected meanwhile is not taken', async () => {
+    const agent = remote.hold('GET apis/sarnet/v1/user');
+    await openInventory('ReceiveInventory');
+    await typeIn('9876500101');
+    await tap('PROCEED');
+    await typeIn('9876500102');
+    await settle(() => agent.answer());
+    expect(topRouteName()).toBe('ReceiveInventory');
+  });
+
+  test.each([
+    [REFUSED, 'Not today'],
+    [{ success: true, response: {} }, 'Request not created'],
+  ])('an opening answered with %j has failed', async (body, message) => {
+    remote.answer(call('init'), body);
+    await openScanner();
+    screen.getByText(message);
+    remote.restore(call('init'));
+    await tap('RETRY');
+    screen.getByText('ENTER ID MANUALLY');
+    expect(['FAILURE', 'SUCCESS'].map((end) => remote.events(`TRANSFER_INIT_${end}`).length)).toEqual([1, 1]);
+  });
+
+  test('one device is added at a time, and each banner has its own second', async () => {
+    const add = remote.hold(call('add-asset'));
+    await openScanner();
+    await scan(ASSETS.colleaguesSpeaker.toLowerCase());
+    await scan(ASSETS.colleaguesOtherSpeaker);
+    await tap('PROCEED');
+    await act(async () => add.answer());
+    screen.getByText('Successfully scanned');
+    expect(remote.requests(call('add-asset')).map(({ body }) => body)).toEqual([
+      {
+        assetIds: [ASSETS.colleaguesSpeaker],
+        assetType: 'TONQUIL',
+        transferRequestType: 'FOS_TRANSFER',
+        fromEntityId: GIVER,
+        fromEntityType: 'FOS_AGENT',
+        toEntityId: AGENT,
+        toEntityType: 'FOS_AGENT',
+        transferRequestId: expect.stringMatching(/^TR7/),
+      },
+    ]);
+
+    await letTimePass(600);
+    await scan(ASSETS.colleaguesCardMachine);
+    await letTimePass(900);
+    screen.getByText('Error: Incorrect inventory ID');
+    await letTimePass(100);
+    expect(screen.queryByText('Error: Incorrect inventory ID')).toBeNull();
+  });
+
+  test('a look-up that names no device adds nothing', async () => {
+    remote.answer(LOOK_UP, { success: true, data: {} });
+    await openScanner();
+    await scan('anything');
+    expect([remote.toasts(), remote.requests(call('add-asset'))]).toEqual([['No device found'], []]);
+  });
+
+  test('the form keeps a refused id, and hands an added one back to the same request', async () => {
+    await openScanner();
+    await tap('ENTER ID MANUALLY');
+    await typeIn(ASSETS.colleaguesCardMachine);
+    await tap('ADD');
+    screen.getByText('Something went wrong. Please try again.');
+    await tap('OK');
+    screen.getByDisplayValue(ASSETS.colleaguesCardMachine);
+    await typeIn(ASSETS.colleaguesSpeaker);
+    await tap('ADD', 'PROCEED');
+    screen.getByText('1 items added');
+    expect(remote.requests(call('init'))).toHaveLength(1);
+  });
+
+  test('a refused removal or submission leaves the review as it is', async () => {
+    remote.answer(call('remove-asset'), REFUSED);
+    remote.answer(call('submit'), REFUSED);
+    await openReview();
+    await tapLabel(`Remove ${maskedAssetId(ASSETS.colleaguesSpeaker)}`);
+    await tap('YES, REMOVE');
+    expect(remote.toasts()).toEqual(['Not today']);
+    await tap('REQUEST TRANSFER');
+    expect(openRouteNames().slice(-2)).toEqual(['ReviewInventory', 'ErrorModal']);
+  });
+
+  test('a request is submitted once, and its result waits for the agent’s return', async () => {
+    const submit = remote.hold(call('submit'));
+    await openReview();
+    await tap('REQUEST TRANSFER', 'REQUEST TRANSFER');
+    await followLink('RequestSentList');
+    await settle(() => submit.answer());
+    expect(topRouteName()).toBe('RequestSentList');
+    await settle(remote.pressBack);
+    screen.getByText('Please ask Arjun Reddy to approve the transfer request');
+    expect(remote.requests(call('submit')).map(({ body }) => body)).toEqual([
+      { transferRequestId: expect.any(String), approverId: AGENT },
+    ]);
+  });
+});
+
+describe('the lists of requests', () => {
+  test('the history asks for a failed page again, and ends at its total', async () => {
+    await openInventory('ReceiveRequestTab');
+    remote.fail(call('fetch'));
+    await reachListEnd();
+    remote.restore(call('fetch'));
+    for (let round = 0; round < 3; round += 1) await reachListEnd();
+    expect(
+      remote
+        .requests(call('fetch'))
+        .map(({ body }) => `${readNumber(body, 'offset')}-${readNumber(body, 'size')}`),
+    ).toEqual(['0-10', '11-20', '11-20', '21-30']);
+    expect(listLength()).toBe(remote.world().people.length - 1);
+  });
+
+  test.each([
+    ['ReceiveRequestTab', call('fetch')],
+    ['RequestSentList', `GET ${PELMGARD}/v1/zub/transfer/fetch/pending`],
+  ])('a refused %s is not an empty one', async (route, request) => {
+    remote.answer(request, REFUSED);
+    await openInventory(route);
+    screen.getByText('Unable to fetch requests. Try again later.');
+  });
+});
+
+describe('a received request', () => {
+  const open = () =>
+    openInventory('TransferRequestDetails', {
+      requestId: TRANSFERS.fromTeamLead,
+      requestType: 'receivedTransferRequests',
+    });
+  const consent = () => tapLabel('I consent to give the above mentioned items to the requestor.');
+
+  test('is not accepted when the service refuses with status 200', async () => {
+    remote.answer(call('approve'), REFUSED);
+    await open();
+    await consent();
+    await tap('ACCEPT');
+    expect([remote.toasts(), topRouteName()]).toEqual([['Not today'], 'TransferRequestDetails']);
+    expect(remote.events('APPROVE_REQUEST_FAILURE')).toHaveLength(1);
+  });
+
+  test('gives way to another that a link names, without its consent', async () => {
+    await open();
+    await consent();
+    await followLink('TransferRequestDetails', { requestId: TRANSFERS.fromManager });
+    screen.getByText('Vikram Rao');
+    await tap('ACCEPT');
+    expect(remote.requests(call('approve'))).toEqual([]);
+
+    await tap('REJECT');
+    expect(remote.lastRequest(call('reject'))?.body).toEqual({ transferRequestId: TRANSFERS.fromManager });
+    expect(openRouteNames()).toEqual([START, 'InventoryDashboard']);
+  });
+
+  test('has an id that cannot change the path', async () => {
+    await openInventory('TransferRequestDetails', { requestId: 'a/b?c' });
+    expect(remote.lastRequest()?.path).toBe(`${PELMGARD}/v1/zub/transfer/fetch/a%2Fb%3Fc`);
+    screen.getByText('Something went wrong');
+  });
+});
