@@ -246,6 +246,11 @@ export class AddMerchantProvider {
   }
 
   private eventData({ shopName, ownerName, categories }: BusinessForm) {
-    return { name: shopName, businessName: ownerName, ...categoryIdsOf(categories) };
+    return {
+      name: shopName,
+      businessName: ownerName,
+      ...categoryIdsOf(categories),
+      subCategory: categories.subCategoryId ?? '',
+    };
   }
 }

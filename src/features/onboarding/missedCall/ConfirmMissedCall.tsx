@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
 import { Illustration } from '../../../components/images/Illustration';
 import { Page } from '../../../components/layout/Page';
-import { DefaultGeneralConfig } from '../../../config/families/general/DefaultGeneralConfig';
 import type { GeneralConfigKey } from '../../../config/families/general/GeneralConfigKeys';
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
@@ -16,16 +15,9 @@ import { Body, Heading } from '../../../uikit/text/textStyles';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
+import { StoreDetailTexts } from '../../store/shared/StoreDetailTexts';
 import { Form, FormHeading, FormNote } from '../formParts';
 import { returnToHub } from '../shared/leaveOnboarding';
-
-const TEXTS = {
-  CONFIRM_ONBOARDING: 'Confirm Onboarding to \nZorvane Business',
-  MERCHANT_WILL_BE_VERIFIED:
-    'Merchant will be verified by a missed call from their registered phone number to the number shown below',
-  REQUEST_THE_MERCHANT: DefaultGeneralConfig.ZORVANE_BUSINESS_IVR_NOTES,
-  MARK_AS_COMPLETE: 'MARK AS COMPLETE',
-};
 
 const Card = styled.View`
   align-items: center;
@@ -69,12 +61,13 @@ export const ConfirmMissedCall = () => {
     <Page>
       <RootAppBar title="Confirm Onboarding" hideClose onBackPress={markAsComplete} />
       <Form>
-        <FormHeading>{TEXTS.CONFIRM_ONBOARDING}</FormHeading>
-        <FormNote>{TEXTS.MERCHANT_WILL_BE_VERIFIED}</FormNote>
+        <FormHeading>{StoreDetailTexts.CONFIRM_ONBOARDING}</FormHeading>
+        <FormNote>{StoreDetailTexts.MERCHANT_WILL_BE_VERIFIED}</FormNote>
         <Card>
           <Picture url={AppConstants.IMAGE_URL.IVR_MISSED_CALL} drawing={IconRegistry.Call} />
           <Request>
-            {textSetting(GeneralConfigKeys.ZORVANE_BUSINESS_IVR_NOTES) || TEXTS.REQUEST_THE_MERCHANT}
+            {textSetting(GeneralConfigKeys.ZORVANE_BUSINESS_IVR_NOTES) ||
+              StoreDetailTexts.REQUEST_THE_MERCHANT}
           </Request>
           <Pill>
             <SvgIcon svg={IconRegistry.Call} fill={theme.color.icon.secondary} />
@@ -82,7 +75,7 @@ export const ConfirmMissedCall = () => {
           </Pill>
         </Card>
       </Form>
-      <Button submit={markAsComplete}>{TEXTS.MARK_AS_COMPLETE}</Button>
+      <Button submit={markAsComplete}>{StoreDetailTexts.MARK_AS_COMPLETE}</Button>
     </Page>
   );
 };
