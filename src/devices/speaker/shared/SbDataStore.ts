@@ -4,6 +4,7 @@ import { TQDefaultConfig } from '../../../config/families/tonquil/TQDefaultConfi
 import { agentStore } from '../../../utils/agentStore';
 import { Observable } from '../../../utils/Observable';
 import type { UnknownRecord } from '../../../utils/object';
+import { FlowStore } from '../../shared/FlowStore';
 
 const emptyFlow = () => ({
   merchantId: '',
@@ -36,10 +37,9 @@ type Flow = ReturnType<typeof emptyFlow>;
  * The speaker flow that the agent is working through. No flow clears it: each overwrites what it needs,
  * and a hand-over from one flow to the next relies on the variant and the device details that it finds.
  */
-export class SbDataStore {
-  static readonly getInstance = agentStore(() => new SbDataStore());
+export class SbDataStore extends FlowStore<Flow> {
+  static readonly getInstance = agentStore(() => new SbDataStore(emptyFlow()));
 
-  private readonly flow = emptyFlow();
   /** Screens draw again when the pictures have been read. */
   readonly variantImageMap = new Observable<UnknownRecord | undefined>({});
   /** Read once, so that one pickup never mixes the two paths. */
@@ -99,15 +99,5 @@ export class SbDataStore {
 
   setVariantImageMap(map: UnknownRecord | undefined): void {
     this.variantImageMap.set(map);
-  }
-
-  private getter<K extends keyof Flow>(field: K) {
-    return (): Flow[K] => this.flow[field];
-  }
-
-  private setter<K extends keyof Flow>(field: K) {
-    return (value: Flow[K]): void => {
-      this.flow[field] = value;
-    };
   }
 }
