@@ -40,10 +40,14 @@ it('registers every route name once, save tab keys and names without a screen', 
   expect(new Set(names).size).toBe(names.length);
 });
 
-it('puts the common group first and shows a bar over the task search alone', () => {
+it('puts the common group first and shows a bar only over the screens with tabs', () => {
   const common = new CommonRoutes().addToMainRoute().getScenes();
   expect(scenes.slice(0, common.length).map(({ key }) => key)).toEqual(common.map(({ key }) => key));
-  expect(scenes.filter(({ hideNavBar }) => !hideNavBar).map(({ key }) => key)).toEqual([ROUTERS.TaskSearch]);
+  expect(scenes.filter(({ hideNavBar }) => !hideNavBar).map(({ key }) => key)).toEqual([
+    ROUTERS.TaskSearch,
+    ROUTERS.TeamOverviewTab,
+    'ReceiveRequestTab',
+  ]);
 });
 
 it('lets the agent go back from a page that is still to come', async () => {
