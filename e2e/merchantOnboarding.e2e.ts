@@ -1,0 +1,159 @@
+import { openPhone, type Phone } from './phone';
+
+const JOURNEY_MS = 120_000;
+const HOME = 'Asha Nair';
+
+/** A button takes no second press within a second, whatever its label has become. */
+const pause = ({ page }: Phone) => page.waitForTimeout(1100);
+
+const shown = ({ page }: Phone, label: string | RegExp) =>
+  page.getByLabel(label, { exact: true }).filter({ visible: true });
+
+const choose = async ({ press }: Phone, field: string, value: string) => {
+  await press(`Select ${field}...`);
+  await press(value);
+};
+
+const enterPasscode = async (phone: Phone) => {
+  await phone.see('Enter Passcode');
+  for (const [box, digit] of [...'12345'].entries())
+    await shown(phone, `Passcode digit ${box + 1}`).fill(digit);
+  await phone.press(/^SUBMIT$/);
+};
+
+/** Presses each of the buttons once it is there. */
+const walk = async (phone: Phone, ...buttons: (string | RegExp)[]) => {
+  for (const button of buttons) {
+    await phone.see(button);
+    await pause(phone);
+    await phone.press(button);
+  }
+};
+
+const scan = async (phone: Phone, code: string) => {
+  await phone.see(/^Scan QR$/);
+  await pause(phone);
+  expect(await phone.remote.scanCode(code)).toBe(true);
+};
+
+const PROCEED = /^PROCEED$/;
+
+const takeShopPhotos = async (phone: Phone) => {
+  const { page, see } = phone;
+  const photograph = async (row: number) => {
+    await shown(phone, /^Upload/)
+      .nth(row)
+      .click();
+    await page.getByText('Image 1').filter({ visible: true }).nth(row).waitFor();
+  };
+  await see(/^QC$/);
+  await photograph(0);
+  await photograph(1);
+  await walk(phone, PROCEED);
+  await see(/^OQC$/);
+  await photograph(0);
+  await walk(phone, PROCEED);
+};
+
+it(
+  'leads a new merchant from the dashboard to activation',
+  async () => {
+    const phone = await openPhone();
+    const { page, remote, see, press } = phone;
+    await see(HOME);
+    await press('Onboard Merchant');
+    await shown(phone, 'Shop Name').fill('Ravi Tea');
+    await shown(phone, 'Owner Name').fill('Ravi Kumar');
+    await shown(phone, 'Phone Number').fill('9845000001');
+    await choose(phone, 'Business Type', 'Food And Grocery');
+    await choose(phone, 'Shop Category', 'Tea Stall');
+    await walk(phone, PROCEED);
+
+    await shown(phone, 'Building').fill('12');
+    await shown(phone, 'Street').fill('Main Road');
+    await walk(phone, 'SUBMIT & REQUEST PASSCODE');
+    await enterPasscode(phone);
+
+    await takeShopPhotos(phone);
+
+    await see('Review Details');
+    await walk(phone, PROCEED);
+    await pause(phone);
+    await remote.finishJourney();
+    await walk(phone, 'REFRESH', 'ADD QR STICKER');
+    await scan(phone, 'Unused sticker');
+    await see('Q900000001');
+    await walk(phone, PROCEED);
+    await press('Take a photo');
+    await walk(phone, PROCEED, 'MARK AS COMPLETE', 'Activate And Add Non-Zorvane QR');
+    await scan(phone, 'Other provider, unknown shop');
+    await walk(phone, 'Do a Transaction And Submit');
+
+    await page.frameLocator('iframe').getByText('Submit').waitFor();
+    await remote.pressBack();
+    await see('Ravi Tea can now take payments');
+  },
+  JOURNEY_MS,
+);
+
+it(
+  'resumes a pending merchant through the review, and adds its bank account',
+  async () => {
+    const phone = await openPhone();
+    const { see, press } = phone;
+    await see(HOME);
+    await press('Pending Onboarding');
+    await press('BANK LINKED');
+    await press('GENERATE PASSCODE');
+    await enterPasscode(phone);
+
+    await walk(phone, 'UPDATE BUSINESS DETAILS');
+    // It has no sub-category: the category is confirmed by choosing it again.
+    await walk(phone, 'Shop Category');
+    await phone.page.getByRole('dialog').getByText('Tea Stall').click();
+    await walk(phone, 'REVIEW AND SUBMIT', 'UPDATE STORE LOCATION');
+    await shown(phone, 'Street').fill('Temple Street');
+    await walk(phone, 'REVIEW AND SUBMIT');
+    await see(/Temple Street,/);
+    await walk(phone, 'UPDATE STORE PHOTOS', PROCEED, 'PROCEED TO ADD BANK ACCOUNT');
+
+    await shown(phone, 'Bank Account Number').fill('123456789');
+    await shown(phone, 'Confirm Bank Account Number').fill('123456789');
+    await shown(phone, 'IFSC Code').fill('SMPL0001234');
+    await see('Branch Name: Sample Bank');
+    await choose(phone, 'Account Type', 'Saving');
+    await walk(phone, PROCEED);
+    await see('Bank account details have been successfully added');
+  },
+  JOURNEY_MS,
+);
+
+it(
+  'gives an active merchant a further store',
+  async () => {
+    const phone = await openPhone();
+    const { page, see, press } = phone;
+    await see(HOME);
+    await press('Search merchants');
+    await page.getByLabel('Type Merchant ID or Mobile Number').fill('9900034567');
+    await page.keyboard.press('Enter');
+    await press(/^Chai Katta$/);
+    await press('Add Store');
+    await enterPasscode(phone);
+
+    await shown(phone, 'Shop name').fill('Chai Katta Two');
+    await shown(phone, 'Building').fill('7');
+    await shown(phone, 'Street').fill('Station Road');
+    await walk(phone, PROCEED);
+    await takeShopPhotos(phone);
+    await walk(phone, 'ADD NEW QR CODE');
+    await scan(phone, 'Unused sticker');
+    await see('Q900000001');
+    await walk(phone, PROCEED);
+    await scan(phone, 'Other provider, unknown shop');
+    await walk(phone, PROCEED);
+    await see('Store Detail');
+    await see('Chai Katta Two');
+  },
+  JOURNEY_MS,
+);
