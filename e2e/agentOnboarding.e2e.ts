@@ -1,11 +1,7 @@
 import { openPhone } from './phone';
 
 test('a manager creates a new agent, whose number is then taken', async () => {
-  // The analytics registry doesn't know that field of the address event.
-  const { page, see, press } = await openPhone({
-    as: 'Manager',
-    reports: [/selectedAgentEducationQualification/],
-  });
+  const { page, see, press } = await openPhone({ as: 'Manager' });
   await press('User Onboarding');
   await press('Freelancer');
   await press(/^Graduate$/);

@@ -10,6 +10,7 @@ import { formsTopic } from './forms/formsTopic';
 import { helpTopic } from './help/helpTopic';
 import { homeTopic } from './home/homeTopic';
 import { inventoryTopic } from './inventory/inventoryTopic';
+import { leadsTopic } from './leads/leadsTopic';
 import { mandatesTopic } from './mandates/mandatesTopic';
 import { meetingsTopic } from './meetings/meetingsTopic';
 import { merchantsTopic } from './merchants/merchantsTopic';
@@ -39,6 +40,7 @@ export const allTopics = (): Topic[] => [
   homeTopic,
   mandatesTopic,
   inventoryTopic,
+  leadsTopic,
   meetingsTopic,
   merchantsTopic,
   onboardingTopic,

@@ -8,6 +8,7 @@ import { GateMeetingRoutes } from './GateMeetingRoutes';
 import { ImageUploadRoutes } from './ImageUploadRoutes';
 import { IncentiveSummaryRoutes } from './IncentiveSummaryRoutes';
 import { InventoryManagementRoutes } from './InventoryManagementRoutes';
+import { LeadManagementRoutes } from './LeadManagementRoutes';
 import { ModalsRoutes } from './ModalsRoutes';
 import { SbMappingRoutes } from './SbMappingRoutes';
 import { SbOrderCreate, SbOrderFulFull } from './SbOrderRoutes';
@@ -39,7 +40,7 @@ export const RouteRegistry: readonly RouteGroup[] = [
   upcomingRoutes.PosRegistrationRoutes,
   upcomingRoutes.PosCancellationRoutes,
   new UPIMandateSetupRoutes(),
-  upcomingRoutes.LeadManagementRoutes,
+  new LeadManagementRoutes(),
   new AddressFrameworkRoutes(),
   new SbOrderCreate(),
   new SbOrderFulFull(),

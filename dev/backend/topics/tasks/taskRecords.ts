@@ -42,7 +42,7 @@ export function taskRecord(world: World, task: Task, from = HOME) {
     resheduledAt: task.reminderAt ?? 0,
     agentMeta: task.holderId ? agentMeta(world, task.holderId) : null,
     leadIntent: task.facts?.LEAD_INTENT,
-    allowLeadIntentUpdate: taskType === 'LEAD',
+    allowLeadIntentUpdate: taskType.endsWith('LEAD'),
     maxAllowedDateForIntent: dueDate + MONTH,
     entityMeta: {
       entityId,

@@ -1,36 +1,13 @@
 import { isPending } from '../../../../src/features/tasks/shared/taskEnums';
-import type { TaskComment } from '../../../../src/features/tasks/shared/taskRecords';
 import { failure, field, numberField, ok, textField } from '../../answers';
 import type { ServerAnswer, ServerRequest, Topic } from '../../types';
-import { MANAGER } from '../../world/people';
 import type { Task } from '../../world/tasks';
-import { state, type World } from '../../world/World';
+import type { World } from '../../world/World';
+import { createLead } from '../leads/leadChanges';
+import { commentsOf, newComment } from './comments';
 import { hotspotAnswers } from './hotspots';
 import { taskDetails } from './taskRecords';
 import { searchAnswers } from './taskSearches';
-
-type Comment = TaskComment & { taskInstanceId: string };
-
-export function newComment(world: World, taskInstanceId: string, userId: string, content: string): Comment {
-  const { name: commenterName, role: commenterAgentType } = world.person(userId);
-  return {
-    commentId: world.nextId('CM'),
-    taskInstanceId,
-    content,
-    commenterName,
-    commenterAgentType,
-    createdAt: Date.now(),
-  };
-}
-
-/** Newest first. */
-export const commentsOf = state((world) =>
-  world.tasks
-    .filter(({ taskType }) => taskType === 'LEAD')
-    .map(({ taskInstanceId }) =>
-      newComment(world, taskInstanceId, MANAGER, 'The owner is in the shop after 4 pm.'),
-    ),
-);
 
 /** What a command changes; nothing when the task's state doesn't allow it. */
 function changeBy(request: ServerRequest, { holderId, status }: Task): Partial<Task> | false {
@@ -75,8 +52,8 @@ export const tasksTopic: Topic = {
     ...searchAnswers(world),
     ...hotspotAnswers(world),
     'GET apis/holvern/v1/task/taskDetails/:id': ({ params }) => ok(taskDetails(world, world.task(params.id))),
-    'GET apis/holvern/v1/task/leads/config': () => ok({ intentToRemarkMappingConfig: [] }),
-    'POST apis/holvern/v1/task/instance/command': (request) => command(world, request),
+    'POST apis/holvern/v1/task/instance/command': (request) =>
+      createLead(world, request) ?? command(world, request),
     'POST apis/holvern/v1/task/instance/reschedule': (request) => {
       const isSet = field(request, 'scheduleType') === 'SCHEDULE';
       world.task(field(request, 'taskInstanceId')).reminderAt = isSet
