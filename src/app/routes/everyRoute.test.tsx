@@ -117,8 +117,11 @@ it('a link to an inner route opens one of those in its place', async () => {
   for (const { key, payloadRule } of routes) {
     if (!payloadRule?.leadsTo) continue;
     expect(openToLinks).toContain(payloadRule.leadsTo);
-    await follow(key, PARAMS.texts);
-    expect([key, openRouteNames().at(-1)]).toEqual([key, payloadRule.leadsTo]);
+    const following = follow(key, PARAMS.texts);
+    // Before the entry is drawn: it may go on by itself, to the error sheet or to another version of its flow.
+    const opened = openRouteNames().at(-1);
+    await following;
+    expect([key, opened]).toEqual([key, payloadRule.leadsTo]);
   }
 });
 
