@@ -61,6 +61,7 @@ const sampleDrawings: [RegExp, string][] = [
     ),
   ],
   [/\/sos/, drawing('#d5473d', letters('SOS', 15))],
+  [/shop-sample/, sampleShop],
   [/\/map\//, mapPin],
   [/\/banks\//, svg('80 52 40 40', `<circle cx="100" cy="72" r="20" fill="#2f4858"/>${letters('₹', 22)}`)],
   [

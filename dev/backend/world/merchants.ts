@@ -23,7 +23,7 @@ export interface Merchant {
   categoryId: string;
   address: Address;
   bankAccount: BankAccount | null;
-  kycState: 'PENDING' | 'VERIFIED' | 'REJECTED' | null;
+  kycState: 'PENDING' | 'UPLOADED' | 'VERIFIED' | 'REJECTED' | null;
   /** Who signed the merchant up, and when. */
   agentId: string;
   createdAt: number;

@@ -6,7 +6,3 @@ export const currentMerchant = (): CurrentMerchantDetails => AppStore.getState()
 
 export const useCurrentMerchant = (): CurrentMerchantDetails =>
   useAppSelector((state) => state.currentMerchantDetails);
-
-/** Whether the last request of any store action is still out. */
-export const useIsRequestRunning = (): boolean =>
-  useAppSelector((state) => state.ajaxStatus.state === 'inprogress');

@@ -42,6 +42,7 @@ function submitManually(world: World, merchant: Merchant): ServerAnswer {
     ({ merchantId, category }) => merchantId === merchant.merchantId && category === 'ID_PROOF',
   );
   kyc.manualKycSubmitted = true;
+  if (merchant.kycState !== 'VERIFIED') merchant.kycState = 'UPLOADED';
   kyc.history.unshift({
     date: Date.now(),
     kycDocList: proofs.map(({ type, id }) => ({ kycIdType: type, kycState: 'PENDING', images: [id] })),

@@ -26,7 +26,8 @@ function merchantRecord(world: World, merchant: Merchant, flags: unknown): objec
     stores: stores.map(storeRecord),
     qrCodes,
     bankAccount: merchant.bankAccount,
-    impsAllowed: true,
+    // This one's KYC begins with its business type, not with a bank account.
+    impsAllowed: merchant.merchantId !== MERCHANTS.greenLeaf,
     manualKycSubmitted: kyc.manualKycSubmitted,
   };
   return {
@@ -50,6 +51,8 @@ function merchantRecord(world: World, merchant: Merchant, flags: unknown): objec
     qrCodeCount: qrCodes.length,
     idAttempted: kyc.history.length > 0,
     panVerified: kyc.panVerified,
+    poakycRequired: merchant.stage === 'ACTIVE',
+    pobkycCollectionRequired: merchant.stage === 'ACTIVE',
     nonPanConsent: kyc.consents.has('FORM_60'),
     pobSelfDeclarationConsent: kyc.consents.has('POB_SELF_DECLARATION'),
     kycWorkflowError: merchant.stage === 'DROPPED' ? { code: 'INVALID_KYC' } : undefined,

@@ -7,7 +7,7 @@ import { sampleStores } from '../../world/sampleMerchants';
 import type { World } from '../../world/World';
 import { state } from '../../world/World';
 import { addDocument, advanceStage, documentsOf } from '../onboarding/records';
-import { imageAttributesOf, PHOTO_CATEGORIES, photosOf } from './storePhotos';
+import { imageAttributesOf, PHOTO_CATEGORIES, storePhotosOf } from './storePhotos';
 
 const MOST_PHOTOS_OF_A_TYPE = 3;
 
@@ -48,7 +48,7 @@ const nextStepOf = (world: World, { storeId }: Store, workflowType: string): str
 function documentTypeMap(world: World, store: Store, category: string): ServerAnswer {
   const rules = ownEntry(PHOTO_CATEGORIES, category);
   if (!rules) return notFound('Category');
-  const photos = photosOf(world, store, category).filter(({ imageState }) => imageState !== 'REJECTED');
+  const photos = storePhotosOf(world, store, category).filter(({ imageState }) => imageState !== 'REJECTED');
   const countOf = (documentType: string) => photos.filter(({ type }) => type === documentType).length;
   return ok({
     documentTypeImageDetails: rules.types.map((documentType) => ({
@@ -81,7 +81,7 @@ export const storeImagesTopic: Topic = {
       documentTypeMap(world, world.store(query.storeId), query.category ?? ''),
 
     'GET apis/merchant-onboarding/v2/fos-app/image-list/:merchantId': ({ query }) =>
-      ok(photosOf(world, world.store(query.storeId), query.category ?? '')),
+      ok(storePhotosOf(world, world.store(query.storeId), query.category ?? '')),
 
     'POST apis/merchant-onboarding/v1/workflow/image/upload': ({ form }) => {
       if (mishaps(world).delete('upload'))
@@ -103,6 +103,10 @@ export const storeImagesTopic: Topic = {
       );
     },
   }),
+
+  switches: {
+    'Older shop-photo page in the service menu': { StoreImageConfig: { killSwitchNewImageUploadFlow: true } },
+  },
 
   outside: {
     'The next shop photo fails its verification': (world) => {

@@ -42,7 +42,7 @@ export function imageAttributesOf(world: World, storeId: string): Record<string,
 }
 
 /** A store's photos of one category, from the one list that the older photo page shares. */
-export const photosOf = (world: World, store: Store, category: string) =>
+export const storePhotosOf = (world: World, store: Store, category: string) =>
   documentsOf(world)
     .filter((document) => document.storeId === store.storeId && document.category === category)
     .map((document) => ({

@@ -6,12 +6,12 @@ import { Page } from '../../../components/layout/Page';
 import { AppConstants } from '../../../constants/AppConstants';
 import { useAppDispatch } from '../../../store/useAppDispatch';
 import { useAppSelector } from '../../../store/useAppSelector';
+import { useIsRequestRunning } from '../../../store/useIsRequestRunning';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { Button } from '../../../uikit/buttons/FullWidthButton';
 import { useObservable } from '../../../utils/useObservable';
 import { Form, FormRow, NOT_A_DIGIT } from '../formParts';
 import { CategoryPickers } from '../shared/categories/CategoryPickers';
-import { useIsRequestRunning } from '../storeReaders';
 import type { AddMerchantParams, BusinessField } from './AddMerchantProvider';
 import { AddMerchantProvider, isBusinessFormComplete } from './AddMerchantProvider';
 /** The first step of an onboarding, and the first of the hub's review: shop, owner, phone number and category. */

@@ -5,13 +5,13 @@ import { Page } from '../../../components/layout/Page';
 import { RadioList } from '../../../components/pickers/RadioList';
 import { AppConstants } from '../../../constants/AppConstants';
 import { useAppDispatch } from '../../../store/useAppDispatch';
+import { useIsRequestRunning } from '../../../store/useIsRequestRunning';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { FooterButton } from '../../../uikit/buttons/FooterButton';
 import { Loader } from '../../../uikit/status/Loader';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { useObservable } from '../../../utils/useObservable';
 import { FormHeading } from '../formParts';
-import { useIsRequestRunning } from '../storeReaders';
 import { DoclistProvider } from './DoclistProvider';
 
 const ListHeading = styled(FormHeading)`

@@ -3,7 +3,8 @@ import { stickerText } from '../../../../dev/backend/world/merchants';
 import { MERCHANTS, STICKERS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
-import { enterPasscode, openStore, pause, pressLabelled, storeAt } from '../../../../test/openStore';
+import { enterPasscode } from '../../../../test/onboarding';
+import { openStore, pause, pressLabelled, storeAt } from '../../../../test/openStore';
 import { press } from '../../../../test/press';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -13,7 +14,7 @@ import { AppStore } from '../../../store/AppStore';
 import { closeAllModal } from '../../../store/ModalActions';
 import { loadQRCodeList } from '../../onboarding/shared/actions/qrListActions';
 import { loadCurrentStoreDetails } from '../../onboarding/shared/actions/storeActions';
-import { currentMerchant } from '../currentMerchant';
+import { merchantFacts } from '../merchantFacts';
 import { AddQRPOS } from './AddQRPOS';
 
 const ASSIGN = 'POST apis/merchant-onboarding/v3/fos-app/QR_CODE/:code/assign';
@@ -52,7 +53,7 @@ test("an onboarding's first sticker moves the stage and leads to its photo", asy
   await press('ADD ANOTHER QR CODE');
   await scan();
   expect(remote.toasts()).toContain('This QR is already assigned');
-  expect(currentMerchant().onboardingStage).toBe('MAPPED');
+  expect(merchantFacts().onboardingStage).toBe('MAPPED');
   await press('PROCEED');
   expect(openRouteNames()).toEqual([ROUTERS.ServiceOptions, ROUTERS.Branding]);
   expect(AppStore.getState().pageType).toBe('QR');
@@ -91,7 +92,7 @@ test("the speaker's flow assigns to its own store and asks its own merchant, who
   await pause();
   expect(remote.lastRequest(ASSIGN)?.body).toMatchObject({ storeId: STORES.lakshmiFar });
   expect(remote.lastRequest(SEND_PASSCODE)?.body).toMatchObject({ phoneNumber: '9845012345' });
-  expect(currentMerchant().storeId).toBe(STORES.lakshmiFar);
+  expect(merchantFacts().storeId).toBe(STORES.lakshmiFar);
 });
 
 test("when the codes cannot be read, the last store's do not stand in for them", async () => {
@@ -160,6 +161,7 @@ describe('receivers', () => {
     expect(screen.getByText('Enter a valid Email address')).toBeOnTheScreen();
     type('Email Id', 'till@chai.in');
     await press('ADD');
+    await pause();
     await enterPasscode('11111');
     await pause();
     expect(screen.getByLabelText('Passcode digit 1')).toHaveDisplayValue('');

@@ -25,7 +25,7 @@ import { getMerchantDetails, WHOLE_MERCHANT } from '../../onboarding/shared/acti
 import { addNewQRPOS } from '../../onboarding/shared/actions/qrCodeActions';
 import { clearNotificationDetails, listAssignedQRCode } from '../../onboarding/shared/actions/qrListActions';
 import { getStoreAssignedQRsDetails } from '../../onboarding/shared/actions/storeActions';
-import { currentMerchant, hasIdsOrLeaves, lastAgentFix } from '../currentMerchant';
+import { hasIdsOrLeaves, lastAgentFix, merchantFacts } from '../merchantFacts';
 import { QrNudgeConstants } from '../shared/QrNudgeConstants';
 import type { AddQRPOSProps } from './addQrExits';
 import type { Nudging } from './qrNudging';
@@ -72,7 +72,7 @@ export class QrDataProvider {
     readonly life: ScreenLife,
     private readonly props: AddQRPOSProps,
   ) {
-    const { merchantId, storeId } = currentMerchant();
+    const { merchantId, storeId } = merchantFacts();
     this.ids = {
       merchantId: readText(props.currentMerchantDetails, 'merchantId') || merchantId,
       storeId: readText(props.currentMerchantDetails, 'currentStoreId') || storeId,
@@ -90,7 +90,7 @@ export class QrDataProvider {
   }
 
   private get onboardingStage(): string {
-    return readText(this.props.currentMerchantDetails ?? currentMerchant(), 'onboardingStage');
+    return readText(this.props.currentMerchantDetails ?? merchantFacts(), 'onboardingStage');
   }
 
   readonly open = async (): Promise<void> => {

@@ -29,7 +29,7 @@ import { ADD_STORE_STEPS } from '../../onboarding/shared/addStoreWithStep';
 import type { AssistedReviewParams } from '../../onboarding/shared/assistedReview';
 import { finishAssistedReview } from '../../onboarding/shared/assistedReview';
 import { askBeforeExit, ONBOARDING_STEPS, returnToHub } from '../../onboarding/shared/leaveOnboarding';
-import { currentMerchant, hasIdsOrLeaves } from '../currentMerchant';
+import { hasIdsOrLeaves, merchantFacts } from '../merchantFacts';
 import type { UploadedDocument } from '../photoList/Upload';
 import { getImageCount, MINIMUM_SHOP_PHOTOS } from '../shared/getImageCount';
 
@@ -75,7 +75,7 @@ export class BrandingProvider {
       });
       return;
     }
-    const { merchantId, storeId } = currentMerchant();
+    const { merchantId, storeId } = merchantFacts();
     if (!hasIdsOrLeaves(this.life, merchantId, storeId)) return;
     AppStore.dispatch(
       getDocumentList(merchantId, category, categoryQueryOf(category), storeId, (qrPhotos) => {
@@ -94,10 +94,10 @@ export class BrandingProvider {
   readonly close = (): void => void AppStore.dispatch(resetImagesInitState());
 
   readonly takeQrPhoto = (): void => {
-    const { merchantId, storeId } = currentMerchant();
+    const { merchantId, storeId } = merchantFacts();
     const onUploaded = () => {
-      if (this.life.isOpen) void AppStore.dispatch(reloadDocumentList(merchantId, QR_IMAGE, storeId));
       postBulkEvent(AnalyticsEvents.ADDED_QR_DOCUMENTS, { category: QR_IMAGE, type: QR_IMAGE, SID: storeId });
+      return this.life.isOpen && AppStore.dispatch(reloadDocumentList(merchantId, QR_IMAGE, storeId));
     };
     CameraWrapper({
       blurObject: { detectBlurImage: false, message: AppConstants.BLUR_DETECTOR.IMAGE_UPLOAD_MESSAGE },
@@ -118,7 +118,7 @@ export class BrandingProvider {
       return;
     }
     void AppStore.dispatch(
-      deleteDocuments(id, merchantId, isQr ? QR_IMAGE : category, currentMerchant().storeId),
+      deleteDocuments(id, merchantId, isQr ? QR_IMAGE : category, merchantFacts().storeId),
     );
   };
 
@@ -126,7 +126,7 @@ export class BrandingProvider {
     const props = this.props();
     if (props.addStoreFlow) {
       asHandler(props.submitStoreImages)();
-    } else if (currentMerchant().isActive) {
+    } else if (merchantFacts().isActive) {
       showLongToast(AppConstants.SERVICE_FLOW_CHANGES_SUCCESS);
       wayOut(this.life);
     } else if (props.isAssistedReview && props.postAssistedReviewHandler) {
@@ -142,7 +142,7 @@ export class BrandingProvider {
 
   readonly goBack = (): void => {
     const { addStoreFlow, editFlow } = this.props();
-    const { merchantId, storeId, isActive } = currentMerchant();
+    const { merchantId, storeId, isActive } = merchantFacts();
     if (addStoreFlow) {
       askBeforeExit(() => {
         const timer = new TimerDataProvider();

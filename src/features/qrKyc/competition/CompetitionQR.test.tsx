@@ -9,7 +9,7 @@ import { enableLocation } from '../../../device/locationActions';
 import { AppStore } from '../../../store/AppStore';
 import { getObjectValue } from '../../../utils/object';
 import { loadCurrentStoreDetails } from '../../onboarding/shared/actions/storeActions';
-import { currentMerchant } from '../currentMerchant';
+import { merchantFacts } from '../merchantFacts';
 import { CompetitionQR } from './CompetitionQR';
 
 const REPORT = 'POST apis/merchant-onboarding/v1/fos-app/competitor/qrcode';
@@ -68,5 +68,5 @@ test('after an activation the checklist opens once, and leads home without the m
   const backHandler = getObjectValue(openRoutes().at(-1)?.params, 'backHandler') as () => void;
   await act(async () => backHandler());
   expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard]);
-  expect(currentMerchant().merchantId).toBe('');
+  expect(merchantFacts().merchantId).toBe('');
 });

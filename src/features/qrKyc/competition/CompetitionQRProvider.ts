@@ -25,7 +25,7 @@ import {
 } from '../../onboarding/shared/actions/currentMerchantSetters';
 import { addCompetitorQR } from '../../onboarding/shared/actions/qrCodeActions';
 import { leaveOnboarding } from '../../onboarding/shared/leaveOnboarding';
-import { currentMerchant, lastAgentFix } from '../currentMerchant';
+import { lastAgentFix, merchantFacts } from '../merchantFacts';
 
 export interface CompetitionQRProps {
   parentScreen?: unknown;
@@ -49,7 +49,7 @@ export class CompetitionQRProvider {
     private readonly life: ScreenLife,
     private readonly props: () => CompetitionQRProps,
   ) {
-    const { merchantId, storeId } = currentMerchant();
+    const { merchantId, storeId } = merchantFacts();
     const { merchantInfo } = props();
     this.ids = {
       merchantId: merchantId || readText(merchantInfo, 'merchantId'),
@@ -83,7 +83,7 @@ export class CompetitionQRProvider {
       const { addStoreFlow, submitAddedCompetitionQR } = this.props();
       AppStore.dispatch(clearCompetitionQR());
       if (addStoreFlow) asHandler(submitAddedCompetitionQR)();
-      else if (currentMerchant().isActive || !this.ids.merchantId) wayOut(this.life);
+      else if (merchantFacts().isActive || !this.ids.merchantId) wayOut(this.life);
       else await this.openAqrChecklistSurvey();
     });
 

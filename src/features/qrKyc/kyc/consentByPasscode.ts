@@ -1,7 +1,7 @@
 import { AppStore } from '../../../store/AppStore';
 import { sendOTP } from '../../merchantPasscode/shared/sendOTP';
 import { consentDocAcknowledge } from '../../onboarding/shared/actions/merchantKycActions';
-import type { CurrentMerchant } from '../currentMerchant';
+import type { MerchantFacts } from '../merchantFacts';
 import { toastIfUntold } from './kycFlow';
 
 export interface Consent {
@@ -13,13 +13,13 @@ export interface Consent {
 
 /** Has the passcode sent by which the merchant agrees. */
 export const askForConsent = (
-  { phoneNumber }: CurrentMerchant,
+  { phoneNumber }: MerchantFacts,
   { source, profileType }: Consent,
 ): Promise<void> => AppStore.dispatch(sendOTP(source, { phoneNumber, profileType }));
 
 /** Records the consent once its passcode is verified. */
 export const acknowledgeConsent = (
-  { merchantId }: CurrentMerchant,
+  { merchantId }: MerchantFacts,
   { consentDoc }: Consent,
   onReported: (success: boolean, error: unknown) => void,
 ): Promise<unknown> =>

@@ -19,7 +19,7 @@ import {
   clearParentScreen,
   updateKYCVerification,
 } from '../../onboarding/shared/actions/merchantKycActions';
-import type { CurrentMerchant } from '../currentMerchant';
+import type { MerchantFacts } from '../merchantFacts';
 
 /** The screens that a KYC collection passes through; none of them stays beneath when it ends. */
 export const KYC_STEPS: readonly string[] = [
@@ -48,9 +48,9 @@ export const stepBack = (life: ScreenLife): void => {
   wayOut(life);
 };
 
-export const idFieldsOf = ({ merchantId, storeId }: CurrentMerchant) => ({ MID: merchantId, SID: storeId });
+export const idFieldsOf = ({ merchantId, storeId }: MerchantFacts) => ({ MID: merchantId, SID: storeId });
 
-export const merchantFieldsOf = (merchant: CurrentMerchant) => ({
+export const merchantFieldsOf = (merchant: MerchantFacts) => ({
   ...idFieldsOf(merchant),
   merchantType: merchant.merchantType,
   onboardingStage: merchant.onboardingStage,
@@ -76,7 +76,7 @@ export const readChoices = (setting: GeneralConfigKey): RadioChoice[] => {
 
 /** Hands the uploaded documents to the service's staff. `onReported` is not called when the session's rules took over. */
 export const submitForManualKyc = (
-  merchant: CurrentMerchant,
+  merchant: MerchantFacts,
   more: { pobSubmission?: boolean },
   onReported: (success: boolean) => void,
 ): Promise<unknown> =>

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { sanitizeScreenProps, stringfyObject } from '../../../utils/object';
-import type { CurrentMerchant } from '../currentMerchant';
+import type { MerchantFacts } from '../merchantFacts';
 
 /** Besides the navigation's objects, the params that hold identity data. */
 const NOT_FOR_EVENTS = ['navigation', 'route', 'payload', 'accountHolderName'];
@@ -21,7 +21,7 @@ export const useKycScreenEvents = (screenName: string, params: object, fields: o
   }, [eventData]);
 };
 
-export const screenFieldsOf = ({ merchantId, storeId, onboardingStage, merchantType }: CurrentMerchant) => ({
+export const screenFieldsOf = ({ merchantId, storeId, onboardingStage, merchantType }: MerchantFacts) => ({
   merchantId,
   storeId,
   onboardingStage,

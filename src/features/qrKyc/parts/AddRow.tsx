@@ -1,11 +1,11 @@
 import styled from 'styled-components/native';
 import { IconRegistry } from '../../../constants/IconRegistry';
+import { useIsRequestRunning } from '../../../store/useIsRequestRunning';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { H14GreenBoldText } from '../../../uikit/text/TextVariants';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
-import { useIsRequestRunning } from '../currentMerchant';
 import { QrNudgeConstants } from '../shared/QrNudgeConstants';
 
 const Row = styled(DebouncedTouchable)`

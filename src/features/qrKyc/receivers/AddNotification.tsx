@@ -42,6 +42,7 @@ const EMAIL = {
 } as const;
 
 const Content = styled.View`
+  gap: ${Spacing.S8}px;
   padding: ${Spacing.S4}px ${Spacing.S16}px ${Spacing.S16}px;
 `;
 

@@ -7,7 +7,6 @@ export const QrNudgeConstants = {
   ASSIGNING_QR: 'Assigning QR',
   ADD_QR: 'ADD QR',
   PROCEED: 'PROCEED',
-  AJAX_STATUS: { IN_PROGRESS: 'inprogress' },
   QR_ACTION_TYPES: { VIEW: 'VIEW', ADD: 'ADD', SKIP: 'SKIP', PROCEED: 'PROCEED' },
   QR_WORKFLOW_TYPE: { ONBOARDING: 'ONBOARDING', SERVICING: 'SERVICING' },
 } as const;

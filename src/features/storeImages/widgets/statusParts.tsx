@@ -63,4 +63,4 @@ export const StatusNote = ({ notes, info }: { notes?: string; info?: string }) =
     </NoteBox>
   ) : null;
 
-export const RightArrow = () => <SvgIcon svg={IconRegistry.ArrowRightGrey} width={7} height={12} />;
+export const RightArrow = () => <SvgIcon svg={IconRegistry.ArrowRightGrey} width={24} height={24} />;

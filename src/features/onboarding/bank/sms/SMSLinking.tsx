@@ -10,6 +10,7 @@ import { useScreenLife } from '../../../../navigation/useScreenLife';
 import { AppStore } from '../../../../store/AppStore';
 import { useAppDispatch } from '../../../../store/useAppDispatch';
 import { useAppSelector } from '../../../../store/useAppSelector';
+import { useIsRequestRunning } from '../../../../store/useIsRequestRunning';
 import { RootAppBar } from '../../../../uikit/bars/RootAppBar';
 import { Button } from '../../../../uikit/buttons/FullWidthButton';
 import { Body } from '../../../../uikit/text/textStyles';
@@ -20,7 +21,7 @@ import { FormHeading, FormNote } from '../../formParts';
 import { sendLinkSMS } from '../../shared/actions/bankAccountActions';
 import { getBankList, updateSearchBankList } from '../../shared/actions/supportedBankActions';
 import { returnToHub } from '../../shared/leaveOnboarding';
-import { useCurrentMerchant, useIsRequestRunning } from '../../storeReaders';
+import { useCurrentMerchant } from '../../storeReaders';
 import { BankChoice, BankRow } from '../BankRow';
 import { BankSearchBar } from './BankSearchBar';
 

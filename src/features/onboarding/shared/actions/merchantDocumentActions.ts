@@ -116,7 +116,10 @@ export const deleteDocuments =
           NetworkApiService.delete(
             apiPath`${FOS_APP}/documents/${docId}?merchantId=${merchantId}&storeId=${storeId}`,
           ),
-        onSuccess: () => void dispatch(reloadDocumentList(merchantId, category, storeId)),
+        onSuccess: () => {},
+        // The request lasts until the list has come: the old one would allow a deletion below the minimum.
+        afterAnswer: ({ data }) =>
+          readFlag(data, 'success') && dispatch(reloadDocumentList(merchantId, category, storeId)),
         onException: reportOnly,
       }),
     );
@@ -132,7 +135,8 @@ export const uploadDocuments =
     category: string,
     type: string,
     storeId: string,
-    onUploaded?: () => void,
+    /** The request lasts until what this returns has settled. */
+    onUploaded?: () => unknown,
     stageUpdate = false,
   ): RequestAction =>
   async (dispatch) => {
@@ -154,6 +158,7 @@ export const uploadDocuments =
       latitude: position.lat,
       longitude: position.lon,
     };
+    let followUp: unknown;
     return dispatch(
       framedRequest({
         name: 'uploadDocuments',
@@ -162,8 +167,9 @@ export const uploadDocuments =
         isSuccess: (body) => readFlag(body, 'success') && readList(body, 'data').length > 0,
         onSuccess: (ids) => {
           void saveData(localCopyKey(String(getObjectValue(ids, '[0]')), merchantId, category), image.path);
-          onUploaded?.();
+          followUp = onUploaded?.();
         },
+        afterAnswer: () => followUp,
         onRefusal: toastFailure,
         onException: reportOnly,
       }),

@@ -7,7 +7,7 @@ import { ROUTERS } from '../../../../constants/ROUTERS';
 import { ownEntry } from '../../../../utils/object';
 import { readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
-import { hasIdsOrLeaves } from '../../currentMerchant';
+import { hasIdsOrLeaves } from '../../merchantFacts';
 import { ProceedBar } from '../../parts/ProceedBar';
 import { RadioRow } from '../../parts/RadioRow';
 import { RenderDocDateField, RenderDocNameField } from '../../shared/documentFields';

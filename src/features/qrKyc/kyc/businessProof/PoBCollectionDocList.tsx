@@ -19,7 +19,7 @@ import { successToStatus } from '../../../../utils/object';
 import { readFlag } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { ViewState } from '../../../../utils/ViewState';
-import { currentMerchant } from '../../currentMerchant';
+import { merchantFacts } from '../../merchantFacts';
 import { MerchantPasscode } from '../../parts/MerchantPasscode';
 import type { Consent } from '../consentByPasscode';
 import { acknowledgeConsent, askForConsent } from '../consentByPasscode';
@@ -38,7 +38,7 @@ const SELF_DECLARATION: Consent = {
 /** Records, by the merchant's passcode, that there is no proof of business. */
 class SelfDeclarationProvider {
   readonly state = new ViewState({ noPOBKYCEnabled: false });
-  readonly merchant = currentMerchant();
+  readonly merchant = merchantFacts();
 
   constructor(private readonly life: ScreenLife) {}
 

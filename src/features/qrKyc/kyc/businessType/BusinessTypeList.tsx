@@ -20,7 +20,7 @@ import {
   loadMigrationStep,
   loadSelectedBusinessType,
 } from '../../../onboarding/shared/actions/merchantKycActions';
-import { hasIdsOrLeaves, useCurrentMerchant } from '../../currentMerchant';
+import { hasIdsOrLeaves, useMerchantFacts } from '../../merchantFacts';
 import { ProceedBar } from '../../parts/ProceedBar';
 import { KycPage } from '../KycPage';
 import { readChoices } from '../kycFlow';
@@ -43,7 +43,7 @@ export const BusinessTypeList = (props: BusinessTypeListProps) => {
   const [businessTypes] = useState(() => readChoices(GeneralConfigKeys.BUSINESS_TYPE_LIST));
   const [businessType, setBusinessType] = useState('');
   const { merchantId, storeId, onboardingStage, isActive, merchantType, nonPanConsent, idAttempted } =
-    useCurrentMerchant();
+    useMerchantFacts();
   const parentScreen =
     readText(props, 'parentScreen') || (isActive ? ROUTERS.ServiceOptions : ROUTERS.ReviewDetails);
   useOnOpen(() => hasIdsOrLeaves(life, merchantId));

@@ -15,7 +15,7 @@ import {
   uploadDocuments,
 } from '../../../onboarding/shared/actions/merchantDocumentActions';
 import { loadSelectedDocType } from '../../../onboarding/shared/actions/merchantKycActions';
-import { currentMerchant } from '../../currentMerchant';
+import { merchantFacts } from '../../merchantFacts';
 import { finishKyc, idFieldsOf, kycParentScreen, merchantFieldsOf, readChoices } from '../kycFlow';
 
 export interface KycDocumentListParams {
@@ -37,7 +37,7 @@ const settingFor = ({ isPoBFlow, skipGST, nonPanConsent }: KycDocumentListParams
 /** Photographs and uploads one of the merchant's documents. */
 export class KycDocumentListProvider {
   readonly state = new ViewState({ selectedDocType: '' });
-  readonly merchant = currentMerchant();
+  readonly merchant = merchantFacts();
   readonly kycDocsList: RadioChoice[];
   readonly isPoBFlow: boolean;
 
@@ -79,11 +79,10 @@ export class KycDocumentListProvider {
     });
   };
 
-  private onUploaded(type: string): void {
+  private onUploaded(type: string): unknown {
     const { merchantId, storeId } = this.merchant;
+    const reload = this.life.isOpen && AppStore.dispatch(reloadDocumentList(merchantId, ID_PROOF, storeId));
     this.life.whenOnTop(() => {
-      // Once the upload has marked its own end, so that the next screen waits for the list.
-      void Promise.resolve().then(() => AppStore.dispatch(reloadDocumentList(merchantId, ID_PROOF, storeId)));
       AppStore.dispatch(loadSelectedDocType(type));
       NavigationHelper.push(ROUTERS.MerchantKycImagelist, { isPoBFlow: this.isPoBFlow });
     });
@@ -91,5 +90,6 @@ export class KycDocumentListProvider {
       bulk: false,
       eventData: { ...merchantFieldsOf(this.merchant), category: ID_PROOF, type },
     });
+    return reload;
   }
 }

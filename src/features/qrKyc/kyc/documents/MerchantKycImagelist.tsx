@@ -8,6 +8,7 @@ import { showLongToast } from '../../../../host/toast';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { wayOut } from '../../../../routing/wayOut';
 import { useAppSelector } from '../../../../store/useAppSelector';
+import { useIsRequestRunning } from '../../../../store/useIsRequestRunning';
 import { Flex1 } from '../../../../uikit/layout/FlexLayouts';
 import { Loader } from '../../../../uikit/status/Loader';
 import { H14GreyText } from '../../../../uikit/text/TextVariants';
@@ -15,7 +16,7 @@ import { Spacing } from '../../../../uikit/tokens/Spacing';
 import { readFlag } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { ViewState } from '../../../../utils/ViewState';
-import { currentMerchant, useIsRequestRunning } from '../../currentMerchant';
+import { merchantFacts } from '../../merchantFacts';
 import { AddRow } from '../../parts/AddRow';
 import { ProceedBar } from '../../parts/ProceedBar';
 import { Upload } from '../../photoList/Upload';
@@ -25,7 +26,7 @@ import { useKycScreenEvents } from '../useKycScreenEvents';
 
 class KycImageListProvider {
   readonly state = new ViewState({ isKYCVerification: false });
-  readonly merchant = currentMerchant();
+  readonly merchant = merchantFacts();
 
   constructor(
     private readonly life: ScreenLife,

@@ -11,6 +11,7 @@ import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { wayOut } from '../../../../routing/wayOut';
 import { AppStore } from '../../../../store/AppStore';
 import { useAppSelector } from '../../../../store/useAppSelector';
+import { useIsRequestRunning } from '../../../../store/useIsRequestRunning';
 import { Flex1 } from '../../../../uikit/layout/FlexLayouts';
 import { Loader } from '../../../../uikit/status/Loader';
 import { H14PrimaryBoldText } from '../../../../uikit/text/TextVariants';
@@ -20,7 +21,7 @@ import { ViewState } from '../../../../utils/ViewState';
 import { clearKYCHistory, getKYCHistory } from '../../../onboarding/shared/actions/merchantKycActions';
 import { KYCDocImages } from '../../../onboarding/shared/kycHistory/KYCDocImages';
 import { KYCHistory, kycDocumentsOf } from '../../../onboarding/shared/kycHistory/KYCHistory';
-import { currentMerchant, hasIdsOrLeaves, useIsRequestRunning } from '../../currentMerchant';
+import { hasIdsOrLeaves, merchantFacts } from '../../merchantFacts';
 import { FooterBar } from '../../parts/ProceedBar';
 import { KycPage } from '../KycPage';
 import { idFieldsOf, submitForManualKyc } from '../kycFlow';
@@ -32,7 +33,7 @@ export interface KYCHistoryListProps {
 
 class KYCHistoryProvider {
   readonly state = new ViewState({ isLoaded: false, resubmit: false, isKYCVerification: false });
-  readonly merchant = currentMerchant();
+  readonly merchant = merchantFacts();
 
   constructor(private readonly life: ScreenLife) {}
 

@@ -8,7 +8,7 @@ import { AppStore } from '../../../../store/AppStore';
 import { successToStatus } from '../../../../utils/object';
 import { ViewState } from '../../../../utils/ViewState';
 import { addMerchantKyc, clearKYCHistory } from '../../../onboarding/shared/actions/merchantKycActions';
-import { currentMerchant } from '../../currentMerchant';
+import { merchantFacts } from '../../merchantFacts';
 import type { DocumentValues, OnDocumentChange } from '../../shared/documentFields';
 import { idFieldsOf, toastIfUntold } from '../kycFlow';
 import { numberErrorOf } from './validateID';
@@ -28,7 +28,7 @@ export interface KycOutcome {
 
 /** Takes and submits one document's number, for the merchant that the screen was opened for. */
 export class NumberEntryProvider {
-  readonly merchant = currentMerchant();
+  readonly merchant = merchantFacts();
   readonly state: ViewState<NumberEntryState>;
   private readonly entityType = AppStore.getState().merchantKyc.businessType;
 

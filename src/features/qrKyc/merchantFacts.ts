@@ -6,7 +6,6 @@ import { AppStore } from '../../store/AppStore';
 import type { CurrentMerchantDetails } from '../../store/reducers/currentMerchantDetails';
 import { useAppSelector } from '../../store/useAppSelector';
 import { readFlag, readText } from '../../utils/read';
-import { QrNudgeConstants } from './shared/QrNudgeConstants';
 
 /** What the QR, photo and KYC screens read of the merchant being onboarded or serviced. */
 export const readMerchant = ({
@@ -29,16 +28,12 @@ export const readMerchant = ({
   accountHolderName: readText(bankDetails, 'accountHolderName'),
 });
 
-export type CurrentMerchant = ReturnType<typeof readMerchant>;
+export type MerchantFacts = ReturnType<typeof readMerchant>;
 
-export const currentMerchant = (): CurrentMerchant =>
-  readMerchant(AppStore.getState().currentMerchantDetails);
+export const merchantFacts = (): MerchantFacts => readMerchant(AppStore.getState().currentMerchantDetails);
 
-export const useCurrentMerchant = (): CurrentMerchant =>
+export const useMerchantFacts = (): MerchantFacts =>
   readMerchant(useAppSelector((state) => state.currentMerchantDetails));
-
-export const useIsRequestRunning = (): boolean =>
-  useAppSelector((state) => state.ajaxStatus.state === QrNudgeConstants.AJAX_STATUS.IN_PROGRESS);
 
 /** False, with an error that leaves the screen, when a link has opened it without a merchant or store. */
 export const hasIdsOrLeaves = (life: ScreenLife, ...ids: string[]): boolean => {
