@@ -20,6 +20,7 @@ import { paymentsTopic } from './payments/paymentsTopic';
 import { qrNudgesTopic } from './qrNudges/qrNudgesTopic';
 import { sectorsTopic } from './sectors/sectorsTopic';
 import { speakerPickupTopic } from './speakerPickup/speakerPickupTopic';
+import { speakerReplacementTopic } from './speakerReplacement/speakerReplacementTopic';
 import { speakersTopic } from './speakers/speakersTopic';
 import { storeImagesTopic } from './storeImages/storeImagesTopic';
 import { storesTopic } from './stores/storesTopic';
@@ -49,6 +50,7 @@ export const allTopics = (): Topic[] => [
   qrNudgesTopic,
   sectorsTopic,
   speakerPickupTopic,
+  speakerReplacementTopic,
   speakersTopic,
   storesTopic,
   storeImagesTopic,

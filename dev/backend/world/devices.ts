@@ -40,6 +40,8 @@ export const SIMS = {
   unused: '8991000000000000101',
   poorSignal: '8991000000000000102',
   noSignal: '8991000000000000103',
+  /** A device that is to get it comes online with the SIM that it had before. */
+  leftOut: '8991000000000000104',
 };
 
 export const topCodeOf = (serialNumber: string): string => `Q7${serialNumber.slice(-8)}`;
@@ -82,6 +84,7 @@ const sim = (simNumber: string, signal: Sim['signal'] = 'GOOD'): Sim => ({
 export const sampleSims = (): Sim[] => [
   ...sampleDevices().flatMap(({ simNumber }) => (simNumber ? [sim(simNumber)] : [])),
   sim(SIMS.unused),
+  sim(SIMS.leftOut),
   sim(SIMS.poorSignal, 'POOR'),
   sim(SIMS.noSignal, 'NONE'),
 ];

@@ -24,6 +24,7 @@ export const devicesTopic: Topic = {
     'New SIM': { barcode: SIMS.unused },
     'SIM with poor signal': { barcode: SIMS.poorSignal },
     'SIM without signal': { barcode: SIMS.noSignal },
+    'SIM that is not put in': { barcode: SIMS.leftOut },
     'SIM of the speaker in a store': { barcode: SIMS.inUse },
   },
   outside: {

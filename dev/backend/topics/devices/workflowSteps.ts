@@ -2,6 +2,7 @@ import { ok, textField } from '../../answers';
 import type { Handler } from '../../types';
 import { Wait } from '../../Wait';
 import type { Device } from '../../world/devices';
+import { SIMS } from '../../world/devices';
 import { state, type World } from '../../world/World';
 import { SAMPLE_PASSCODE, sendPasscode } from '../passcodes/passcodes';
 import type { Workflow } from './workflows';
@@ -44,6 +45,7 @@ export function takeNewSim(world: World, workflow: Workflow, simNumber: string):
 /** Waits for the device. With a poor signal the login has passed, although it is answered with a warning. */
 export async function logDeviceIn(world: World, workflow: Workflow): Promise<void> {
   await nextDeviceLogin(world);
+  if (workflow.simNumber === SIMS.leftOut) refuse('OLD_SIM_IN_DEVICE', 'The device holds its old SIM');
   const { signal } = world.sim(workflow.simNumber);
   if (signal === 'NONE') refuse('RSSI_THRESHOLD_DEVICE_BLOCK', 'No signal');
   workflow.done.add('login/init');

@@ -39,6 +39,7 @@ function placedSpeakerDetails(
     mappedStoreDetails: { id: storeId, name, displayName: name },
     alias: 'Counter speaker',
     qrCodeId,
+    simProvider: simNumber && world.sim(simNumber).operator,
     imsiNumber: simNumber,
     mappedOn: deployedAt,
     plandata: {

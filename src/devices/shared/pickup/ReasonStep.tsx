@@ -1,14 +1,10 @@
 import { useState } from 'react';
-import styled from 'styled-components/native';
 import { useOneAtATime } from '../../../components/hooks/useOneAtATime';
 import { CustomDropDown } from '../../../components/pickers/CustomDropDown';
-import { SvgIcon } from '../../../uikit/images/SvgIcon';
-import { Flex1, FlexColumnCenter, FlexRowAlignCenter } from '../../../uikit/layout/FlexLayouts';
 import { Loader } from '../../../uikit/status/Loader';
-import { H12GreyText, H14PrimaryBoldText, H14PrimaryText } from '../../../uikit/text/TextVariants';
-import { Color } from '../../../uikit/tokens/Color';
+import { H12GreyText, H14PrimaryText } from '../../../uikit/text/TextVariants';
 import { readList, readText } from '../../../utils/read';
-import { SbIcons } from '../../speaker/shared/SbIcons';
+import { DeviceIdRow } from '../steps/DeviceIdRow';
 import type { StepFrameProps } from '../steps/DeviceStep';
 import { DeviceStep } from '../steps/DeviceStep';
 import type { ListSource } from '../useStepList';
@@ -27,21 +23,6 @@ const readReasons = (data: unknown): Reason[] =>
     displayText: readText(reason, 'title'),
     description: readText(reason, 'description'),
   }));
-
-const DeviceRow = styled(FlexRowAlignCenter)`
-  gap: 12px;
-  margin: 0 16px;
-  padding: 8px 0 16px;
-  border-bottom-width: 1px;
-  border-bottom-color: ${Color.Separator.medium};
-`;
-
-const IconBox = styled(FlexColumnCenter)`
-  width: 40px;
-  height: 40px;
-  border: 1px solid ${Color.Separator.medium};
-  border-radius: 8px;
-`;
 
 const FIELD = { marginHorizontal: 16, marginTop: 40 };
 
@@ -87,15 +68,7 @@ export const ReasonStep = ({
       isBusy={isBusy}
       isDisabled={!reason?.value}
     >
-      <DeviceRow>
-        <IconBox>
-          <SvgIcon svg={SbIcons.DeviceIcon} />
-        </IconBox>
-        <Flex1>
-          <H12GreyText>{deviceLabel}</H12GreyText>
-          <H14PrimaryBoldText>{deviceId}</H14PrimaryBoldText>
-        </Flex1>
-      </DeviceRow>
+      <DeviceIdRow label={deviceLabel} deviceId={deviceId} />
       {list.failure ? (
         <ListPending {...list} />
       ) : (

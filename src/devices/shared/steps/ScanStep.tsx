@@ -52,6 +52,10 @@ export interface SimScanStepProps
   fetchProviders: () => Promise<RestResult>;
   /** The providers' names in the answer; `data.providers` unless given. */
   readProviders?: (answer: DeviceAnswer) => readonly string[];
+  /** Offered until the service has named some. */
+  builtInProviders?: readonly string[];
+  /** The first request's failure shows nothing. */
+  opensQuietly?: boolean;
   confirmText?: string;
   onChoose?: (provider: string) => void;
   onOpen?: (provider: string) => void;
@@ -64,24 +68,27 @@ const FIELD = { marginHorizontal: 16 };
 export const SimScanStep = ({
   fetchProviders,
   readProviders = ({ data }) => readTexts(data, 'providers'),
+  builtInProviders = [],
+  opensQuietly = false,
   confirmText = SIM_SELECT_CONFIRM,
   onChoose,
   onOpen,
   onCode,
   ...step
 }: SimScanStepProps) => {
-  const [providers, setProviders] = useState<readonly string[]>([]);
+  const [named, setProviders] = useState<readonly string[]>([]);
+  const providers = named.length > 0 ? named : builtInProviders;
   const [provider, setProvider] = useState('');
   const [isLoading, run] = useOneAtATime();
 
-  const load = () =>
+  const load = (isQuiet = false) =>
     run(async () => {
       const answer = await answerOf(fetchProviders());
       setProviders(readProviders(answer));
-      if (!answer.success)
+      if (!answer.success && !isQuiet)
         step.moves.showError('fetchSimProviders=>failure', { heading: SIM_ERROR, body: answer.errorMsg });
     });
-  useOnOpen(load);
+  useOnOpen(() => load(opensQuietly));
 
   const choose = (name = '') => {
     setProvider(name);

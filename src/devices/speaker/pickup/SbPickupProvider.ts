@@ -8,29 +8,17 @@ import { metaOf } from '../../shared/useScreenEvents';
 import { SB_DEFAULT_VARIANT, TQ_WORK_FLOWS, WORK_FLOW_ACTOR_TYPE } from '../shared/constants/SbFlowConstants';
 import { PICK_UP_STEPS, stepTableOf } from '../shared/FlowToActionMap';
 import type { SbViewInterface } from '../shared/SbDataProvider';
-import { SbDataProvider } from '../shared/SbDataProvider';
+import { SbPlacedDeviceProvider } from '../shared/SbPlacedDeviceProvider';
 
 /** What closes when a pickup is left; the other screens close as screens between these. */
 export const PICKUP_SCREENS = [ROUTERS.SbDuesCollection, ROUTERS.SbReversePickup, ROUTERS.SbPickupReason];
 
 /** What the steps of a pickup share, on either path. */
-export class SbPickupProvider extends SbDataProvider {
+export class SbPickupProvider extends SbPlacedDeviceProvider {
   readonly isPlatform = this.store.isReversePickupPlatFormizationEnabled();
 
   constructor(life: ScreenLife, view: Omit<SbViewInterface, 'workFlow'> = {}) {
     super(life, { ...view, workFlow: TQ_WORK_FLOWS.PICK_UP });
-  }
-
-  get merchantId(): string {
-    return this.store.getMerchantId();
-  }
-
-  get storeId(): string {
-    return this.store.getStoreId();
-  }
-
-  get flowId(): string {
-    return this.store.getFlowId();
   }
 
   /** Whom the checkout charges. */
@@ -55,10 +43,6 @@ export class SbPickupProvider extends SbDataProvider {
   backOf(stepKey: string, { onLegacyPath }: { onLegacyPath: boolean }): (() => true) | undefined {
     const isAllowed = this.isPlatform ? this.getScreenData(stepKey)?.allowBackHandler : onLegacyPath;
     return isAllowed ? undefined : stayHere;
-  }
-
-  post(eventType: string, fields: object = {}): void {
-    postBulkEvent(eventType, { MID: this.merchantId, SID: this.storeId, ...fields });
   }
 
   /** For the events that spell the two ids out. */

@@ -42,13 +42,7 @@ export class SbPickupReasonDataProvider extends SbPickupProvider {
       reason,
     });
 
-  /** After troubleshooting no scan lies behind the agent: back leaves the pickup. */
-  readonly backHandler = (): void => {
-    const source = this.store.getSourceParams();
-    if (source?.isTroubleshoot)
-      this.moves.backTo(readText(source, 'sourceScreen'), 'backHandler', { flow: PICKUP_SCREENS });
-    else this.moves.backTo(undefined, 'backHandler');
-  };
+  readonly backHandler = (): void => this.backToScan(PICKUP_SCREENS);
 
   readonly handleInitFlow = async (reasonType: string): Promise<void> => {
     const chosen = { dazezadiDeviceId: this.deviceId, reasonType };

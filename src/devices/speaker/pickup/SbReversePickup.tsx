@@ -7,7 +7,6 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenProps } from '../../../navigation/routeRecords';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
-import { getObjectValue } from '../../../utils/object';
 import { readText } from '../../../utils/read';
 import type { StepTexts } from '../../shared/steps/DeviceStep';
 import { TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
@@ -31,21 +30,13 @@ export class SbReversePickupDataProvider extends SbPickupProvider {
     }
   }
 
-  /** After troubleshooting the device is known already. */
   start(params: unknown): void {
     postBulkEvent(AnalyticsEvents.SB_REVERSE_PICKUP_FLOW_STARTED);
-    if (!getObjectValue(params, 'isTroubleshoot')) return;
-    this.store.setMerchantId(readText(params, 'merchantId'));
-    this.store.setDeviceId(readText(params, 'deviceId'));
-    this.store.setStoreId(readText(params, 'storeId'));
-    this.store.setPhoneNumber(readText(params, 'phoneNumber'));
-    this.moves.push(ROUTERS.SbPickupReason, 'handleTroubleShootFlow');
+    this.handleTroubleShootFlow(params, ROUTERS.SbPickupReason);
   }
 
-  /** A push may have brought this screen other params since it opened, or another flow its own to the store. */
   scan(qrType: string, params: unknown): void {
-    this.setSourceParams(params);
-    this.viewInterface.routeParams = params;
+    this.renewSource(params);
     this.onScanDeviceQr({
       headerTitle: this.texts?.headerTitle ?? '',
       qrType,

@@ -19,7 +19,7 @@ export type SbImageType = keyof typeof SB_IMAGE_TYPE;
 const picture = (name: string) => imageUrl(`/images/zub/tq/500/500/${name}.png`);
 
 const { TQ_1_0, TQ_2_0 } = DeviceVariantImages.dazezadiVariantImages;
-const SIM_IMAGE = picture('sim-packet');
+export const SIM_IMAGE = picture('sim-packet');
 
 /** Answers every other variant with the default's pictures. */
 export const SB_VARIANT_IMAGES = setDefaultKey<Partial<Record<SbImageType, string>>>(

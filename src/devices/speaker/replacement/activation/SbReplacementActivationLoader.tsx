@@ -1,0 +1,103 @@
+import { GeneralConfigKeys } from '../../../../config/families/general/GeneralConfigKeys';
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { ROUTERS } from '../../../../constants/ROUTERS';
+import { topScreen } from '../../../../navigation/openScreens';
+import { TrackedNavigationHelper } from '../../../../routing/TrackedNavigationHelper';
+import { wayOut } from '../../../../routing/wayOut';
+import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
+import { mailboxTimeout } from '../../../shared/deviceRequests';
+import { DeviceWait } from '../../../shared/login/DeviceWait';
+import { poorSignalOf, showPoorSignal } from '../../../shared/login/poorSignal';
+import { SbReplacementDataSource } from '../SbReplacementNetworkHelper';
+import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
+
+const FAILURE = 'onRequestFailure=>failure';
+
+export class SbRpActivationLoaderDataProvider extends SbReplacementProvider {
+  readonly deviceInit = async (showTimeout: () => void): Promise<void> => {
+    const answer = await this.askAndWait(SbReplacementDataSource.deviceLoginInit);
+    if (!answer) return;
+    const { success, errorMsg: errorMessage } = answer;
+    if (success) {
+      this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_LOGIN_INIT_CONFIRMATION, { success, errorMessage });
+      await this.deviceConfirmation();
+    } else if (answer.isTimeout) {
+      showTimeout();
+      this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_LOGININIT_TIMEOUT, { errorMessage });
+    } else {
+      this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_LOGIN_INIT_SESSION_EXPIRED, { errorMessage });
+      this.onRequestFailure(answer, () => this.deviceConfirmation());
+    }
+  };
+
+  private async deviceConfirmation(): Promise<void> {
+    const answer = await this.askAndWait(SbReplacementDataSource.deviceReplacementConfirm);
+    if (!answer) return;
+    const outcome = { success: answer.success, errorMsg: answer.errorMsg ?? '' };
+    if (answer.success) {
+      this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_CONFIRMATION, outcome);
+      this.moves.push(ROUTERS.SbReplacementActivationSuccess, 'deviceConfirmation=>success');
+    } else if (answer.isTimeout) {
+      this.moves.push(ROUTERS.SbReplacementStatusCheck, 'deviceConfirmation=>retryExhausted');
+      this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_CONFIRMATION_TIMEOUT, outcome);
+    } else {
+      this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_CONFIRMATION_SESSION_EXPIRED, outcome);
+      // A warning doesn't say whether the replacement has gone through: the status does.
+      this.onRequestFailure(answer, () =>
+        this.moves.push(ROUTERS.SbReplacementStatusCheck, 'onRequestFailure=>success'),
+      );
+    }
+  }
+
+  private askAndWait(
+    request: typeof SbReplacementDataSource.deviceLoginInit,
+  ): Promise<DeviceAnswer | undefined> {
+    const wait = mailboxTimeout(GeneralConfigKeys.SB_LOGIN_MAILBOX_TIMEOUT);
+    return this.ask(request(this.flowId, { merchantId: this.merchantId }, true, wait));
+  }
+
+  /** `carryOn` runs when the agent accepts a poor signal. */
+  private onRequestFailure(
+    { errorCode, errorMsg: body, isSessionExpired }: DeviceAnswer,
+    carryOn: () => unknown,
+  ): void {
+    if (poorSignalOf(errorCode)) this.warnOfPoorSignal(errorCode, carryOn);
+    else if (isSessionExpired) this.returnToSource(FAILURE, { body }, 'onRequestFailure=>sessionExpired');
+    else this.moves.failTo({}, FAILURE, { body });
+  }
+
+  private warnOfPoorSignal(errorCode: string, carryOn: () => unknown): void {
+    this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_WARNING_BAD_NETWORK);
+    showPoorSignal(this.moves, {
+      errorCode,
+      funcName: 'onRequestFailure',
+      goBack: {
+        funcName: FAILURE,
+        onPress: () => this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_WARNING_BACK_CLICKED),
+        next: () => this.tryAnotherSim(),
+      },
+      proceed: {
+        funcName: 'clickContinueFromRSSIPopUp',
+        onPress: () => this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_WARNING_PROCEED_CLICKED),
+        next: carryOn,
+      },
+    });
+  }
+
+  /** This screen closes first: back from the scan must not end on a spent wait. */
+  private tryAnotherSim(): void {
+    wayOut(this.life);
+    TrackedNavigationHelper.routePush(
+      topScreen(),
+      ROUTERS.SbReplacementSimScanQR,
+      {},
+      this.moves.meta('handleVerify=>success'),
+    );
+  }
+}
+
+/** Waits until the new speaker has come online and the service has confirmed the replacement. */
+export const SbReplacementActivationLoader = () => {
+  const { deviceInit } = useReplacementStep(SbRpActivationLoaderDataProvider);
+  return <DeviceWait wait={deviceInit} />;
+};

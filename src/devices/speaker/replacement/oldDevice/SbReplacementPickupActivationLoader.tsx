@@ -1,0 +1,50 @@
+import { GeneralConfigKeys } from '../../../../config/families/general/GeneralConfigKeys';
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { ROUTERS } from '../../../../constants/ROUTERS';
+import { getConfigErrorCodeMessage } from '../../../../errors/errorHandler';
+import type { ScreenProps } from '../../../../navigation/routeRecords';
+import { getObjectValue } from '../../../../utils/object';
+import { mailboxTimeout } from '../../../shared/deviceRequests';
+import { DeviceWait } from '../../../shared/login/DeviceWait';
+import type { ImageCategory } from '../../../shared/pickup/imageCategories';
+import {
+  forgetPickupImages,
+  ImageCategoryMap,
+  readImageCategories,
+} from '../../../shared/pickup/imageCategories';
+import { SbReplacementDataSource } from '../SbReplacementNetworkHelper';
+import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
+
+export class SbRpPickupActivationLoaderDataProvider extends SbReplacementProvider {
+  async handleConfirmPolling(imageCategories: readonly ImageCategory[]): Promise<void> {
+    const { merchantId, flowId } = this;
+    const body = { merchantId, images: imageCategories.map(ImageCategoryMap) };
+    const wait = mailboxTimeout(GeneralConfigKeys.SB_REVERSE_PICKUP_CONFIRM_MAILBOX_TIMEOUT);
+    const answer = await this.ask(SbReplacementDataSource.confirmWorkflow(flowId, body, true, wait));
+    if (!answer) return;
+
+    const { success, errorMsg } = answer;
+    if (success) {
+      this.post(AnalyticsEvents.SB_REPLACEMENT_DEVICE_PICKED_CONFIRMATION_SUCCESS, { flowId, success });
+      void forgetPickupImages();
+      return this.moves.push(ROUTERS.SbReplacementPlanDetails, 'deviceReplaceConfirm=>success');
+    }
+    if (errorMsg !== getConfigErrorCodeMessage('DEVICE_NOT_MAPPED_TO_MERCHANT'))
+      this.post(AnalyticsEvents.SB_REPLACEMENT_DEVICE_PICKED_CONFIRMATION_FAILURE, { flowId, success });
+    this.returnToSource('handleNavigateToSource', { body: errorMsg });
+  }
+}
+
+/** Waits until the service has recorded the pickup of the old speaker. */
+export const SbReplacementPickupActivationLoader = ({ route: { params } }: ScreenProps) => {
+  const provider = useReplacementStep(SbRpPickupActivationLoaderDataProvider);
+  return (
+    <DeviceWait
+      title="Attempting to confirm reverse pickup..."
+      message=""
+      wait={() =>
+        provider.handleConfirmPolling(readImageCategories(getObjectValue(params, 'imageCategories')))
+      }
+    />
+  );
+};

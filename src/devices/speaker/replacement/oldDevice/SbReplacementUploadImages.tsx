@@ -1,0 +1,43 @@
+import { useOnTopBackHandler } from '../../../../components/hooks/useBackHandler';
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { ROUTERS } from '../../../../constants/ROUTERS';
+import { ReversePickupUploadImages } from '../../../shared/pickup/ReversePickupUploadImages';
+import type { PhotoSource } from '../../../shared/pickup/usePickupPhotos';
+import { stayHere } from '../../../shared/steps/DeviceStep';
+import { SB_DEVICE_REPLACEMENT_STEPS } from '../../shared/constants/SbFlowSteps';
+import { SbReplacementDataSource } from '../SbReplacementNetworkHelper';
+import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
+
+export class SbRpUploadImagesDataProvider extends SbReplacementProvider {
+  readonly photos: PhotoSource = {
+    categories: { request: SbReplacementDataSource.getImageCategories },
+    upload: (file, kind) =>
+      SbReplacementDataSource.uploadImage({
+        flowId: this.flowId,
+        payload: { merchantId: this.merchantId, ...kind },
+        file,
+      }),
+    onUploaded: ({ success, errorMsg }, photo) => {
+      const { flowId } = this;
+      if (success)
+        return this.post(AnalyticsEvents.SB_REPLACEMENT_UPLOAD_IMAGE_SUCCESS, { flowId, success, ...photo });
+      this.post(AnalyticsEvents.SB_REPLACEMENT_UPLOAD_IMAGE_FAILURE, { flowId, success, errorMsg });
+      this.moves.showError('uploadImageForReplacement=>failure', { body: errorMsg });
+    },
+  };
+}
+
+/** Step 5: the photos of the store and the old speaker. Only the arrow leads back, not the key. */
+export const SbReplacementUploadImages = () => {
+  const { photos, moves } = useReplacementStep(SbRpUploadImagesDataProvider);
+  useOnTopBackHandler(stayHere);
+  return (
+    <ReversePickupUploadImages
+      {...photos}
+      texts={SB_DEVICE_REPLACEMENT_STEPS.SbReplacementUploadImages}
+      onContinue={(imageCategories) =>
+        moves.push(ROUTERS.SbRpPickupActivationLoader, 'onContinue', { imageCategories })
+      }
+    />
+  );
+};

@@ -1,0 +1,61 @@
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { ROUTERS } from '../../../../constants/ROUTERS';
+import { forgetPickupImages } from '../../../shared/pickup/imageCategories';
+import { stayHere } from '../../../shared/steps/DeviceStep';
+import { MerchantCodeStep } from '../../../shared/steps/MerchantCodeStep';
+import { SB_DEVICE_REPLACEMENT_STEPS } from '../../shared/constants/SbFlowSteps';
+import { SB_REVERSE_VERIFY_OTP_TEXT } from '../../shared/constants/SbServiceTexts';
+import { SbReplacementDataSource } from '../SbReplacementNetworkHelper';
+import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
+
+class SbRVerifyOTPDataProvider extends SbReplacementProvider {
+  /** Back on the item list leads here, and a replacement has only one service request. */
+  private isRequestRaised = false;
+
+  readonly onResendOTP = (): Promise<void> => this.resendConsent(this.replacePickupConsentInit());
+
+  readonly handleVerify = async (otp: string, clearCode: () => void): Promise<void> => {
+    if (this.isRequestRaised) return this.openItems();
+    const { merchantId, flowId } = this;
+    this.post(AnalyticsEvents.SB_REPLACEMENT_PICKUP_PASSCODE_SUBMITTED, { flowId });
+    const answer = await this.ask(SbReplacementDataSource.verifyConsent(flowId, { merchantId, otp }));
+    if (!answer) return;
+    const { success, errorMsg } = answer;
+    if (success) return this.handleCreateRequest();
+    this.post(AnalyticsEvents.SB_REPLACEMENT_VERIFY_PASSCODE_RESOLUTION_FAILURE, { success, errorMsg });
+    clearCode();
+    this.moves.showError('handleVerify=>failure', { body: errorMsg });
+  };
+
+  private async handleCreateRequest(): Promise<void> {
+    const { merchantId, flowId } = this;
+    this.post(AnalyticsEvents.SB_REPLACEMENT_VERIFY_PASSCODE_RESOLUTION_SUCCESS, { success: true });
+    const answer = await this.ask(SbReplacementDataSource.deviceReplaceCreateRequest(flowId, { merchantId }));
+    if (!answer) return;
+    const { success, errorMsg } = answer;
+    this.post(AnalyticsEvents.SB_REPLACEMENT_SERVICE_REQUEST_RESOLUTION, { success, errorMsg });
+    if (!success) return this.moves.showError('handleCreateRequest=>failure', { body: errorMsg });
+    this.isRequestRaised = true;
+    void forgetPickupImages();
+    this.openItems();
+  }
+
+  private openItems(): void {
+    this.moves.push(ROUTERS.SbReplacementListItems, 'handleCreateRequest=>success');
+  }
+}
+
+/** Step 3: the merchant agrees to the replacement. */
+export const SbReplacementVerifyOTP = () => {
+  const { store, handleVerify, onResendOTP } = useReplacementStep(SbRVerifyOTPDataProvider);
+  return (
+    <MerchantCodeStep
+      texts={SB_DEVICE_REPLACEMENT_STEPS.SbReplacementOTPVerify}
+      onBack={stayHere}
+      instruction={`${SB_REVERSE_VERIFY_OTP_TEXT} `}
+      phoneNumber={store.getPhoneNumber()}
+      verify={handleVerify}
+      resend={onResendOTP}
+    />
+  );
+};
