@@ -1,11 +1,24 @@
+import type { Locator } from 'playwright-core';
+import { near } from '../dev/backend/world/places';
+import { STORES } from '../dev/backend/world/sampleMerchants';
 import { HSR_LAYOUT, KORAMANGALA } from '../dev/backend/world/sectors';
+import { newTask } from '../dev/backend/world/tasks';
 import { openPhone } from './phone';
 
 const GO_TO_TASK = /Go To\s+Task/;
 const LAKSHMI = 'Lakshmi';
 
+/** A map takes no tap before it has drawn. */
+const pressUntil = async (press: () => Promise<void>, outcome: Locator): Promise<void> => {
+  for (let tries = 0; tries < 15 && !(await outcome.isVisible()); tries += 1) {
+    await press();
+    await outcome.waitFor({ timeout: 1500 }).catch(() => {});
+  }
+  await outcome.waitFor();
+};
+
 test('the agent completes a task, then the next, and finds the counts changed', async () => {
-  const { page, see, press } = await openPhone();
+  const { page, remote, see, press } = await openPhone();
   const pendingCount = async () =>
     Number(/\d+/.exec(await page.getByRole('button', { name: /^Pending \d+/ }).innerText()));
   await press('Task Listing');
@@ -27,7 +40,8 @@ test('the agent completes a task, then the next, and finds the counts changed', 
   await press('CANCEL');
   await see('Verification pending');
 
-  await press('Back');
+  // The bar's arrow takes no press right after a step back.
+  await remote.pressBack();
   await page.getByRole('button', { name: `Pending ${before - 2}` }).waitFor();
   await press(/^Approved$/);
   await see('You will receive upto');
@@ -80,6 +94,12 @@ test('reminders and escalations open from the dashboard, and a comment stays', a
 
   await press('Task Escalations');
   await see('Serviceable agents for this store');
+  await press(/^VIEW$/);
+  await see('Vikram Rao');
+  await remote.pressBack();
+  await press('View History');
+  await see('Latest update');
+  await remote.pressBack();
   await press('Deploy a speaker');
   await see('Check In');
   await remote.pressBack();
@@ -88,16 +108,26 @@ test('reminders and escalations open from the dashboard, and a comment stays', a
   await see('Come back on Monday');
 });
 
-test('a card of the map leads to its store’s tasks and back', async () => {
-  const { page, see, press } = await openPhone();
+test('a marker of the map leads to its card, and that to its store’s tasks and back', async () => {
+  const { page, remote, see, press } = await openPhone();
   await press('Task Listing');
   await see('There are available tasks worth');
+
+  // One marker alone, so that no other sample task can draw it into a cluster.
+  const { latitude, longitude } = near(0, 0);
+  const marker = {
+    geometry: { coordinates: [latitude, longitude] },
+    properties: { task_instance_id: newTask(STORES.lakshmi, 0).taskInstanceId, points: 40 },
+  };
+  await remote.answer('apis/holvern/v1/task/list', { success: true, data: { taskDetails: [marker] } });
   await press('VIEW MAP');
-  await see('Tasks Here (15)');
-  await page.getByText(LAKSHMI).last().click();
+  await see('Tasks Here (1)');
+  const card = page.locator('[aria-selected="true"]').filter({ hasText: 'pts' });
+  await pressUntil(() => page.mouse.click(166, 282), card);
+  await card.click();
   await see('Ongoing Tasks');
   await press('Back');
-  await see('Tasks Here (15)');
+  await see('Tasks Here (1)');
 });
 
 test('a hotspot narrows the open tasks until it is disabled', async () => {
@@ -107,12 +137,7 @@ test('a hotspot narrows the open tasks until it is disabled', async () => {
   await press(/^Tonquil$/);
   await press(KORAMANGALA);
   await see('Hotspot View');
-  // The map takes no tap before it has drawn its outlines.
-  const sheet = page.getByText('VIEW TASKS');
-  for (let tries = 0; tries < 20 && !(await sheet.isVisible()); tries += 1) {
-    await page.mouse.click(120, 380);
-    await page.waitForTimeout(700);
-  }
+  await pressUntil(() => page.mouse.click(120, 380), page.getByText('VIEW TASKS'));
   await see(/^\d+ Tasks$/);
   await press('VIEW TASKS');
   await see('"HS-MARKET" Applied');

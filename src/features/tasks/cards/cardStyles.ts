@@ -7,7 +7,8 @@ export const WrappingRow = styled.View`
   flex-direction: row;
   flex-wrap: wrap;
   align-items: center;
-  gap: ${Spacing.S4}px ${Spacing.S8}px;
+  row-gap: ${Spacing.S4}px;
+  column-gap: ${Spacing.S8}px;
 `;
 
 export const TightRow = styled.View`

@@ -65,7 +65,12 @@ export class TaskSearchDataProvider extends PointAndTaskDataProvider {
   onTaskItemSelected(entityMeta: EntityMeta, task: TaskInstance, reporteeId?: string): void {
     const { merchantId, storeId } = entityMeta;
     if (!reporteeId) {
-      NavigationHelper.navigate(ROUTERS.TaskList, { entityMeta });
+      // A list that a device flow has left open would go on with the order of its own store.
+      NavigationHelper.navigate(ROUTERS.TaskList, {
+        entityMeta,
+        showAllTask: undefined,
+        onEntityListEmptyRedirect: undefined,
+      });
     } else if (merchantId && storeId) {
       NavigationHelper.navigate(ROUTERS.StoreDetail, { merchantInfo: { merchantId, storeId } });
     }

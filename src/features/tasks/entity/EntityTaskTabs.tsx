@@ -70,7 +70,7 @@ export const EntityTaskTabs = (inputs: ScreenInputs) => {
     .addTabDisplayName(
       showAllTask ? EntityTaskTexts.AllTasks : withCount(EntityTaskTexts.OpenTasks, open.count),
     )
-    .addProps({ ...inputs, ...open.setters, otherTabsCount: mine.signal });
+    .addProps({ ...inputs, ...open.setters, otherTabsCount: showAllTask ? NO_SIGNAL : mine.signal });
   const own = new TabBuilder(ROUTERS.TaskDetailsMyTasks, MyTab)
     .addTabDisplayName(withCount(EntityTaskTexts.MyTasks, mine.count))
     .addProps({ ...inputs, ...mine.setters, otherTabsCount: open.signal });

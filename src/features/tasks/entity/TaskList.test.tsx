@@ -204,6 +204,25 @@ describe('All Tasks', () => {
     expect(redirect).toHaveBeenCalledTimes(1);
   });
 
+  it('does not redirect for an answer whose list is null', async () => {
+    remote.answer(LISTING, { success: true, data: { taskList: null } });
+    await openList(ALL);
+
+    expect(shows('VIEW MY TASKS')).toBe(true);
+    expect(redirect).not.toHaveBeenCalled();
+  });
+
+  it('does not go on with its order for a store that was chosen in the search', async () => {
+    giveTasks(STORES.chai, { ...SELF_ORDER, ...OPEN });
+    await openList(ALL);
+    await navigate('TaskSearch', { initialScreen: 'Assigned' });
+    await tap(entityOf(STORES.lakshmi).name);
+    await wait();
+
+    expect(shows('Ongoing Tasks')).toBe(true);
+    expect(redirect).not.toHaveBeenCalled();
+  });
+
   it('does not redirect after a failure', async () => {
     remote.fail(LISTING);
     await openList(ALL);

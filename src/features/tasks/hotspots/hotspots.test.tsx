@@ -5,7 +5,7 @@ import { remote } from '../../../../dev/host/remoteControl';
 import { shownErrorModal } from '../../../../test/errorModal';
 import { mapView } from '../../../../test/mapView';
 import { openRouteNames, openRoutes, START } from '../../../../test/renderScreen';
-import { navigate, open, shows, tap, wait, withTaskScreens } from '../../../../test/tasks';
+import { bodies, navigate, open, shows, tap, wait, withTaskScreens } from '../../../../test/tasks';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { latLng, readLngLats } from '../../../utils/coordinates';
 
@@ -67,4 +67,20 @@ it('a late failure does not disturb another screen', async () => {
   types.answer({ success: false }, 500);
   await wait();
   expect(openRouteNames()).toEqual([START, 'AccessHotspot', 'TaskCommentsScreen']);
+});
+
+it('a hotspot that was reached from Discover is disabled on its own screen', async () => {
+  await open('TaskSearch', { initialScreen: 'Discovery' });
+  await tap('ACCESS HOTSPOT');
+  await tap('Tonquil');
+  await tap(KORAMANGALA);
+  await tapMap(0, 0);
+  await tap('VIEW TASKS');
+  await tap('DISABLE HOTSPOT');
+
+  expect(openRouteNames()).toEqual([START, 'TaskSearch', 'AccessHotspot', 'HotspotMapView', 'TaskSearch']);
+  expect(bodies('search').at(-1)).toMatchObject({
+    taskSearchRequestType: 'SECTOR_DISCOVERY_VIEW',
+    sectorIds: [KORAMANGALA],
+  });
 });

@@ -1,3 +1,4 @@
+import { act } from '@testing-library/react-native';
 import { near } from '../../../../dev/backend/world/places';
 import { HSR_LAYOUT, KORAMANGALA } from '../../../../dev/backend/world/sectors';
 import { remote } from '../../../../dev/host/remoteControl';
@@ -15,6 +16,7 @@ import {
   wait,
   withTaskScreens,
 } from '../../../../test/tasks';
+import { LocationHelper } from '../../../device/LocationHelper';
 import { latLng } from '../../../utils/coordinates';
 import { getObjectValue } from '../../../utils/object';
 import { readNumber } from '../../../utils/read';
@@ -148,4 +150,20 @@ it('sends an agent without sectors back', async () => {
   await tap('OK');
   expect(openRouteNames()).toEqual([START]);
   expect(bodies('list')).toEqual([]);
+});
+
+it('loads the tasks of a sector that was chosen before the first fix', async () => {
+  serve(3);
+  const { enableLocation } = LocationHelper;
+  const fix = jest.spyOn(LocationHelper, 'enableLocation').mockResolvedValueOnce();
+  await openMap();
+  const onFix = fix.mock.calls[0]?.[0];
+  fix.mockRestore();
+  await tap(HSR_LAYOUT);
+  await tap(KORAMANGALA);
+  await act(() => enableLocation.call(LocationHelper, onFix));
+  await wait(500);
+  await wait(500);
+
+  expect(shows('Tasks Here (3)')).toBe(true);
 });

@@ -171,7 +171,9 @@ export class SectorMapProvider extends MapViewDataProvider {
     }
     if (!found && cause === 'tap') showShortToast(TaskConstants.NO_SECTOR_FOR_LOCATION);
     const candidate = found ?? sectorId;
-    if (candidate !== sectorId || outline?.sectorId !== sectorId) this.loadSector(candidate);
+    // A sector that was chosen before the first fix has its outline, but no tasks yet.
+    const isLoaded = cause === 'tap' && candidate === sectorId && outline?.sectorId === sectorId;
+    if (!isLoaded) this.loadSector(candidate);
   }
 
   private tellNoSector(): void {

@@ -274,6 +274,14 @@ describe('the lists of reminders and of a given search', () => {
     expect(remote.toasts()).toHaveLength(1);
   });
 
+  it('load again for a push of the same search', async () => {
+    await open('FilteredTaskList');
+    await act(async () => redirectNotification({ nav: { key: 'FilteredTaskList', params: {} } }));
+    await wait();
+
+    expect(pages()).toEqual([1, 1]);
+  });
+
   it('never keep the old list under the title of a push', async () => {
     await open('FilteredTaskList', { appBarTitle: 'Old', sorter: 'RESCHEDULE' });
     remote.fail(SEARCH);

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { flowStep } from '../../../../dev/backend/world/taskKinds';
 import { remote } from '../../../../dev/host/remoteControl';
@@ -18,6 +18,7 @@ import {
 } from '../../../../test/tasks';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { PermissionManager } from '../../../host/PermissionManager';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { getObjectValue } from '../../../utils/object';
 import { readText } from '../../../utils/read';
 import { TaskSteps } from './TaskSteps';
@@ -167,4 +168,40 @@ it.each([
     name: 'UpdateLeadFromTask',
     params: { taskInstanceId: 'T1', parentScreen: 'TaskSteps', intent },
   });
+});
+
+it('keeps its own store and next task after a look at another list, before the reload has answered', async () => {
+  giveTasks(STORES.chai, {}, {});
+  await startTask();
+  await act(async () => NavigationHelper.push(ROUTERS.TaskList, { entityMeta: entityOf(STORES.noor) }));
+  await wait();
+  remote.hold(DETAILS);
+  await act(async () => NavigationHelper.goBack());
+  await tap('Step 3: Report');
+  await tap('STICKER IS FINE');
+  await tap('MARK COMPLETE');
+
+  expect(completions()).toMatchObject([{ meta: { storeId: STORES.chai } }]);
+  expect(remote.events('STEP_CTA_CLICKED')).toMatchObject([{ data: { SID: STORES.chai } }]);
+  expect(['Next task', 'Task 2'].every(shows)).toBe(true);
+});
+
+it('offers no finished task after a pushed one, and leads to a list that has closed meanwhile', async () => {
+  giveTasks(STORES.chai, {}, { status: 'VERIFICATION_FAILED' }, { status: 'VERIFICATION_FAILED' });
+  await open('TaskList', { entityMeta: entityOf(STORES.chai), parentScreen: 'Unknown' });
+  await pressBack();
+  await navigate('TaskSteps', { taskInstanceId: 'T1' });
+  await tap('MARK COMPLETE');
+  expect(shows('Next task')).toBe(false);
+
+  await tap('CANCEL');
+  expect(openRouteNames()).toEqual([START, 'TaskList']);
+});
+
+it('does not offer to complete a task whose details are missing', async () => {
+  remote.answer(DETAILS, { success: true, data: null });
+  await open('TaskSteps', { taskInstanceId: 'T1' });
+
+  expect(openRouteNames()).toEqual([START]);
+  expect(remote.toasts()).toHaveLength(1);
 });

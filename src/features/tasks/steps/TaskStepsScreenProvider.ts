@@ -12,7 +12,7 @@ import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import type { UnknownRecord } from '../../../utils/object';
-import { getObjectValue } from '../../../utils/object';
+import { getObjectValue, isRecord } from '../../../utils/object';
 import { ViewState } from '../../../utils/ViewState';
 import { returnToTaskList } from '../data/returnToTaskList';
 import { actionEventData, entityEventData, TaskStepsDataProvider } from '../data/TaskStepsDataProvider';
@@ -24,7 +24,7 @@ import { TaskConstants } from '../shared/TaskConstants';
 import { isLocalNotificationOn } from '../shared/TaskReminderDataProvider';
 import { TasksDataStore } from '../shared/TasksDataStore';
 import { PROMPT_TYPE, TaskStatusCommand } from '../shared/taskEnums';
-import type { ActionMeta, TaskDetails, TaskStep } from '../shared/taskRecords';
+import type { ActionMeta, TaskDetails, TaskInstance, TaskStep, TasksEntity } from '../shared/taskRecords';
 import type { TaskRescheduleRequest } from '../shared/taskRequests';
 
 interface TaskStepsState {
@@ -52,6 +52,7 @@ const showPrompt = ({ promptType, promptMsg }: ActionMeta): void => {
 export class TaskStepsScreenProvider extends TaskStepsDataProvider {
   readonly state = new ViewState<TaskStepsState>(NO_TASK_YET);
   private completionMeta?: UnknownRecord;
+  private ownEntity?: TasksEntity;
 
   constructor(
     private readonly life: ScreenLife,
@@ -68,22 +69,25 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
     });
 
   async fetchTaskDetails(): Promise<void> {
+    // The steps can be pressed while the answer is out.
+    this.claimStore(this.state.value.task);
     const isNewest = this.life.newest('task');
     const isReminderUnchanged = this.life.newest('reminder');
     const result = this.taskInstanceId
       ? await PointAndTaskDataSource.fetchTaskDetails(this.taskInstanceId)
       : { data: {} };
     if (!isNewest()) return;
-    if (!isAccepted(result)) {
+    const details = getObjectValue(result.data, 'data');
+    if (!isAccepted(result) || !isRecord(details)) {
       if (this.life.isOnTop) wayOut(this.life);
       toastFailure(result);
       return;
     }
-    const task = readTaskDetails(getObjectValue(result.data, 'data'));
+    const task = readTaskDetails(details);
     const objectives = task.taskDefinitionAttributes
       .filter(({ attributeType }) => attributeType === TaskConstants.TASK_OBJECTIVE_ATTRIBUTE)
       .flatMap(({ name }) => name ?? []);
-    if (this.life.isOnTop) TasksDataStore.getInstance().workOn(task);
+    this.claimStore(task);
     this.state.update({
       task,
       // The reminder's sheet brings a reload as it closes, whose answer may be older than the change.
@@ -180,6 +184,15 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
       secondaryBtnTxt: BTN_SECONDARY,
       onSecondaryBtnClick: () => returnToTaskList(this.life, entity),
     });
+  }
+
+  /** A step may have led to another list of tasks, which has put its own entity into the store. */
+  private claimStore(task?: TaskInstance): void {
+    if (!task || !this.life.isOnTop) return;
+    const store = TasksDataStore.getInstance();
+    if (this.ownEntity) store.setTasksEntity(this.ownEntity);
+    store.workOn(task);
+    this.ownEntity = store.getTasksEntity();
   }
 
   private async onReminderSet(rescheduleAt: number): Promise<void> {

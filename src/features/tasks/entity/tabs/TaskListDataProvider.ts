@@ -6,6 +6,7 @@ import { topScreen } from '../../../../navigation/openScreens';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import type { RestResult } from '../../../../net/types';
 import type { UnknownRecord } from '../../../../utils/object';
+import { readRecord } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import { TaskSuccessDataProvider } from '../../data/TaskSuccessDataProvider';
 import { PointAndTaskDataSource } from '../../shared/PointAndTaskDataSource';
@@ -82,7 +83,10 @@ export abstract class TaskListDataProvider extends TaskSuccessDataProvider {
     const listed = await this.getTaskList(isNewest, requestType, listingRequestMeta);
     if (!isNewest()) return undefined;
     this.state.update({ isLoading: false, ...(listed && { listed }) });
-    if (listed) this.tab.updateParentEntityMeta(listed.taskList[0]);
+    if (!listed) return undefined;
+    // Under another screen, the store belongs to the task that is being worked there.
+    if (topScreen().key === this.life.key) TasksDataStore.getInstance().setTasksEntity(listed);
+    this.tab.updateParentEntityMeta(listed.taskList[0]);
     return listed;
   }
 
@@ -106,16 +110,15 @@ export abstract class TaskListDataProvider extends TaskSuccessDataProvider {
       toastFailure(result);
       return undefined;
     }
+    // This is not the service's word that the entity has no tasks.
+    if (readRecord(result.data, 'data').taskList === null) return undefined;
     const { taskList, taskCount, taskMetaMap } = readTaskSearchResult(result.data);
-    const entity = {
+    return {
       entityId,
       entityMeta: readEntityMeta({ ...entityMeta, ...taskMetaMap }),
       taskList,
       taskCount,
     };
-    // Under another screen, the store belongs to the task that is being worked there.
-    if (topScreen().key === this.life.key) TasksDataStore.getInstance().setTasksEntity(entity);
-    return entity;
   }
 
   protected assignRequest({ taskInstanceId }: TaskInstance): TaskCommandRequest {
