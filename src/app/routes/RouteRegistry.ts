@@ -4,6 +4,7 @@ import { AgentIDRoutes } from './AgentIDRoutes';
 import { AgentOnboardingLeadGenRoutes } from './AgentOnboardingLeadGenRoutes';
 import { CollectionFrameworkRoutes } from './CollectionFrameworkRoutes';
 import { CommonRoutes } from './CommonRoutes';
+import { DevicesRoutes } from './DevicesRoutes';
 import { GateMeetingRoutes } from './GateMeetingRoutes';
 import { ImageUploadRoutes } from './ImageUploadRoutes';
 import { IncentiveSummaryRoutes } from './IncentiveSummaryRoutes';
@@ -51,18 +52,5 @@ export const RouteRegistry: readonly RouteGroup[] = [
   new AgentOnboardingLeadGenRoutes(),
   new SelfOnboardingRoutes(),
   new IncentiveSummaryRoutes(),
-  upcomingRoutes.DevicesInitRoutes,
-  upcomingRoutes.DegreeOfDamageRoutes,
-  upcomingRoutes.DeviceIdentificationRoutes,
-  upcomingRoutes.ReasonForPickUpRoutes,
-  upcomingRoutes.CancellationPlanSelectRoutes,
-  upcomingRoutes.UploadImagesRoutes,
-  upcomingRoutes.ServiceInitLandingRoutes,
-  upcomingRoutes.PickUpListItemsRoutes,
-  upcomingRoutes.OrderInitRoutes,
-  upcomingRoutes.JourneySuccessRoutes,
-  upcomingRoutes.ScanSimRoutes,
-  upcomingRoutes.LoginInitRoutes,
-  upcomingRoutes.DeviceDetailsRoutes,
-  upcomingRoutes.NewDeviceRoutes,
+  new DevicesRoutes(),
 ];

@@ -25,10 +25,11 @@ export class FlowMoves {
   constructor(
     readonly life: ScreenLife,
     readonly workFlow = '',
+    private readonly workFlowType?: string,
   ) {}
 
   meta(funcName?: string): NavigationMeta {
-    return { funcName, workFlow: this.workFlow };
+    return { funcName, workFlow: this.workFlow, workFlowType: this.workFlowType };
   }
 
   push(route: string, funcName: string, params: object = {}): void {

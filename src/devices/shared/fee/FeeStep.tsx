@@ -39,7 +39,7 @@ export interface FeeStepProps {
   onBack?: () => void;
   /** The first is chosen until the agent presses another. Without plans only the titles show. */
   plans: readonly FeePlan[];
-  /** A plan without texts is not drawn. */
+  /** A plan without texts is not drawn, and so never chosen. */
   textsOf: (plan: FeePlan, index: number) => FeeCardTexts | undefined;
   /** Covers the whole screen. */
   isLoading: boolean;
@@ -56,7 +56,7 @@ export interface FeeStepProps {
 /** Shows what the merchant will be charged: the agent goes on with it, or the merchant keeps the device. */
 export const FeeStep = ({ plans, textsOf, step, ...page }: FeeStepProps) => {
   const [pressed, setPressed] = useState<FeePlan>();
-  const selected = plans.find((plan) => plan === pressed) ?? plans[0];
+  const selected = plans.find((plan) => plan === pressed) ?? plans.find(textsOf);
   const hasChoice = plans.length > 1;
 
   const renderCard = (plan: FeePlan, index: number) => {

@@ -29,6 +29,7 @@ const Line = styled(H14PrimaryText)`
 
 interface RSSIWarningPopUpProps {
   errorCode?: string;
+  hideSecondaryBtn?: boolean;
   /** Both close the pop-up themselves. */
   onPrimaryBtnClick?: () => void;
   onSecondaryBtnClick?: () => void;
@@ -40,6 +41,7 @@ interface RSSIWarningPopUpProps {
 /** Tells that the device's SIM has a poor signal at the shop. */
 export const RSSIWarningPopUp = ({
   errorCode = '',
+  hideSecondaryBtn,
   onPrimaryBtnClick,
   primaryBtnTxt,
   ...dialog
@@ -53,7 +55,9 @@ export const RSSIWarningPopUp = ({
       contentAlignment="center"
       primaryBtnTxt={primaryBtnTxt || RssiWarningTexts.GO_BACK}
       onPimaryBtnClick={onPrimaryBtnClick}
-      secondaryBtnTxt={signal === 'RSSI_THRESHOLD_DEVICE_BLOCK' ? undefined : RssiWarningTexts.CONTINUE}
+      secondaryBtnTxt={
+        hideSecondaryBtn || signal === 'RSSI_THRESHOLD_DEVICE_BLOCK' ? undefined : RssiWarningTexts.CONTINUE
+      }
     >
       <Column>
         <SvgIcon svg={IconRegistry.ErrorFilled} width={94} height={94} fill={theme.color.tag.error} />

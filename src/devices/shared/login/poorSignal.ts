@@ -29,7 +29,9 @@ interface PopUpButton {
 
 export interface PoorSignalPopUp {
   errorCode: string;
-  funcName: string;
+  /** Refuses the SIM whatever the settings say of the code. */
+  hideSecondaryBtn?: boolean;
+  funcName?: string;
   goBack: PopUpButton;
   proceed: PopUpButton;
 }
@@ -37,7 +39,7 @@ export interface PoorSignalPopUp {
 /** Lets the agent try another SIM or, after a mere warning, keep this one. Only the first press counts. */
 export const showPoorSignal = (
   moves: FlowMoves,
-  { errorCode, funcName, goBack, proceed }: PoorSignalPopUp,
+  { errorCode, hideSecondaryBtn, funcName = '', goBack, proceed }: PoorSignalPopUp,
 ): void => {
   let isAnswered = false;
   const answerWith = (button: PopUpButton) => () => {
@@ -49,6 +51,7 @@ export const showPoorSignal = (
   };
   moves.push(ROUTERS.RSSIWarningPopUp, funcName, {
     errorCode,
+    hideSecondaryBtn,
     onPrimaryBtnClick: answerWith(goBack),
     onSecondaryBtnClick: answerWith(proceed),
   });

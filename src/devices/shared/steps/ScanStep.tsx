@@ -24,24 +24,39 @@ export interface ScanStepProps extends StepFrameProps {
   onOpen?: () => void;
   /** The code is empty for a scan that gave none. Until this has ended the button spins, and no other code counts. */
   onCode: (code: string) => unknown;
+  /** A loader lies over the picture during that time, in place of the button's spinner. */
+  coversWhileChecking?: boolean;
+  isBusy?: boolean;
   isDisabled?: boolean;
   /** Above the picture. */
   children?: ReactNode;
 }
 
 /** Shows where a code is to be found, scans it and has it checked. */
-export const ScanStep = ({ moves, picture, scanner, onOpen, onCode, children, ...frame }: ScanStepProps) => {
+export const ScanStep = ({
+  moves,
+  picture,
+  scanner,
+  onOpen,
+  onCode,
+  coversWhileChecking,
+  isBusy,
+  children,
+  ...frame
+}: ScanStepProps) => {
   const [isChecking, check] = useOneAtATime();
   const scan = () => {
+    if (isChecking) return;
     onOpen?.();
     moves.scan({ title: frame.texts.headerTitle ?? '', types: ANY_CODE, ...scanner }, (code) =>
       check(() => onCode(code)),
     );
   };
   return (
-    <DeviceStep {...frame} onPress={scan} isBusy={isChecking}>
+    <DeviceStep {...frame} onPress={scan} isBusy={isBusy || (isChecking && !coversWhileChecking)}>
       {children}
       <StepPicture uri={picture} />
+      {isChecking && coversWhileChecking ? <MaskedLoader transparent /> : null}
     </DeviceStep>
   );
 };
@@ -56,6 +71,11 @@ export interface SimScanStepProps
   builtInProviders?: readonly string[];
   /** The first request's failure shows nothing. */
   opensQuietly?: boolean;
+  /** In place of the error sheet. */
+  onProvidersFailure?: (answer: DeviceAnswer) => void;
+  /** False: the card is scanned without a provider. */
+  showProviderOptions?: boolean;
+  spinsWhileLoading?: boolean;
   confirmText?: string;
   onChoose?: (provider: string) => void;
   onOpen?: (provider: string) => void;
@@ -70,6 +90,9 @@ export const SimScanStep = ({
   readProviders = ({ data }) => readTexts(data, 'providers'),
   builtInProviders = [],
   opensQuietly = false,
+  onProvidersFailure,
+  showProviderOptions = true,
+  spinsWhileLoading,
   confirmText = SIM_SELECT_CONFIRM,
   onChoose,
   onOpen,
@@ -98,19 +121,22 @@ export const SimScanStep = ({
   return (
     <ScanStep
       {...step}
-      isDisabled={!provider}
+      isBusy={spinsWhileLoading && isLoading}
+      isDisabled={showProviderOptions && !provider}
       onOpen={() => onOpen?.(provider)}
       onCode={(code) => onCode(code, provider)}
     >
-      <CustomDropDown
-        style={FIELD}
-        label={CHOOSE_SIM_TYPE}
-        submitButtonText={confirmText}
-        items={providers.map((value) => ({ value, displayText: value }))}
-        selectedValue={provider}
-        handleSubmit={choose}
-        onDropClicked={providers.length === 0 && !isLoading ? load : undefined}
-      />
+      {showProviderOptions ? (
+        <CustomDropDown
+          style={FIELD}
+          label={CHOOSE_SIM_TYPE}
+          submitButtonText={confirmText}
+          items={providers.map((value) => ({ value, displayText: value }))}
+          selectedValue={provider}
+          handleSubmit={choose}
+          onDropClicked={providers.length === 0 && !isLoading ? load : undefined}
+        />
+      ) : null}
     </ScanStep>
   );
 };

@@ -1,0 +1,19 @@
+/** The provider of a step that works by itself, and refuses back while it does. */
+export class WaitingStepProvider extends StepProvider {
+  readonly halt = new Halt(() => this.leave());
+
+  override goBack(): void {
+    if (this.halt.value) this.leave();
+    else super.goBack();
+  }
+
+  protected override offer(error: JourneyError, actionText: string, action: () => unknown): void {
+    const message = messageOf(error);
+    this.handleError(message, this.halt.watch(message, { actionText, isCancellable: false, action }));
+  }
+
+  /** For a page that has a button of its own by now. */
+  protected offerOverPage(error: JourneyError, actionText: string, action: () => unknown): void {
+    super.offer(error, actionText, action);
+  }
+}

@@ -1,0 +1,12 @@
+/** The provider of a step's screen. The screen posts its events, and its back key goes to the provider. */
+export const useJourneyStep = <Screen extends JourneyScreen, Provider extends { goBack(): void }>(
+  screen: Screen,
+  Provider: new (life: ScreenLife, screen: Screen) => Provider,
+  eventFields?: object,
+): Provider => {
+  const provider = useDataProvider((life) => new Provider(life, screen));
+  const [fields] = useState(() => ({ ...getScreenMeta(screen.params), ...eventFields }));
+  useScreenTransition(fields);
+  useOnTopBackHandler(() => void provider.goBack());
+  return provider;
+};

@@ -1,0 +1,157 @@
+import { readTexts } from '../../../shared/plan/DevicePlan';
+import { BuEntityId, BuyerType, ProductCategory } from '../../shared/DevicesJourneyEnums';
+
+const NO_PLAN_FOUND = 'No cancellation plan has been set for this merchant.';
+const SKIP_OTP_LIMIT_REACHED_STATUS_CODE = 429;
+const HURDLE_NOT_VERIFIED = 'HURDLE_NOT_VERIFIED';
+
+interface FeeState {
+  plans: readonly FeePlan[];
+  isLoading: boolean;
+  /** Why there are no plans. */
+  failure?: string;
+}
+
+/** Prices the service, and fixes the fee that the agent confirms. */
+export class CancelPlanSelectDataProviderImpl extends StepProvider {
+  readonly state = new ViewState<FeeState>({ plans: [], isLoading: true });
+  private readonly checkout = CollectionFrameworkRepository.getCollectionFrameworkInstance(
+    this.meta.deviceTypeAlias,
+  );
+  private readonly entity = {
+    entityId: this.meta.merchantId,
+    type: BuyerType.MERCHANT,
+    storeId: this.meta.storeId,
+  };
+  private references = { orderReferenceId: '', fulfilmentReferenceId: '' };
+  private clientContext?: () => Promise<string | undefined>;
+
+  /** The settings have the cards' texts by the plan's place. */
+  cardTexts(index: number): Omit<FeeCardTexts, 'offerColor'> | undefined {
+    const texts = readList(this.params, 'pricingSuggestionsMeta.fees')[index];
+    return isRecord(texts)
+      ? {
+          title: readText(texts, 'title'),
+          offerTag: readText(texts, 'offerTag'),
+          description: readTexts(texts, 'description'),
+        }
+      : undefined;
+  }
+
+  readonly fetchPlans = async (): Promise<void> => {
+    this.clientContext = this.fetchLocation();
+    this.state.update({ failure: undefined });
+    const answer = await this.run(SERVICES.PRICING_PLAN_SUGGESTIONS, {
+      entity: this.entity,
+      productType: this.meta.cadraDeviceType,
+      productCategory: ProductCategory.DEVICE,
+      productId: this.meta.deviceId,
+      referenceId: this.meta.workFlowId,
+    });
+    if (!answer) return;
+    const { body } = answer;
+    const plans = answer.success ? readFeePlans(body) : [];
+
+    if (!plans.some(({ fee }, index) => fee && this.cardTexts(index))) {
+      const error = answer.success ? { message: NO_PLAN_FOUND } : errorHandlerMapping(answer);
+      this.state.update({ isLoading: false, failure: error.message });
+      this.offer(error, ButtonText.RETRY, this.fetchPlans);
+      return this.dispatchEvent(AnalyticsEvents.SMART_DEVICES_PLAN_FETCH_FAILURE, {
+        errorMsg: error.message,
+        success: false,
+      });
+    }
+
+    this.dispatchEvent(AnalyticsEvents.SMART_DEVICES_PLAN_FETCH_SUCCESS, { success: true });
+    this.references = {
+      orderReferenceId: readText(body, 'orderReferenceId'),
+      fulfilmentReferenceId: readText(body, 'fulfilmentReferenceId'),
+    };
+    this.keep({
+      ...this.references,
+      subscriptionId: readText(body, 'context.serviceContext.subscriptionId'),
+    });
+    this.state.update({ plans, isLoading: false });
+  };
+
+  readonly planSelectionConfirm = ({ vandrelReferenceId, fee }: FeePlan, isSkipOtp = false) =>
+    this.state.oneAtATime('isLoading', async () => {
+      const clientContext = await this.clientContext?.();
+      if (!this.life.isOpen) return;
+      this.keep({ vandrelReferenceId });
+      const ids = {
+        serviceRequestId: this.meta.workFlowId,
+        orderReferenceId: this.references.orderReferenceId,
+      };
+      const fields = { ...ids, isSkipOtp };
+      this.dispatchEvent(AnalyticsEvents.SMART_DEVICES_PLAN_FREEZE_INIT, fields);
+
+      const answer = await this.run(SERVICES.SELECT_PRICING_PLAN, {
+        ...ids,
+        selectedFee: fee,
+        entity: this.entity,
+        skipOtp: isSkipOtp,
+        clientContext,
+      });
+      if (!answer) return;
+      if (answer.success) {
+        this.dispatchEvent(AnalyticsEvents.SMART_DEVICES_PLAN_FREEZE_RESOLVED, fields);
+        return this.getPaymentOptions();
+      }
+
+      const error = errorHandlerMapping(answer);
+      this.dispatchEvent(AnalyticsEvents.SMART_DEVICES_PLAN_FREEZE_FAILED, {
+        ...fields,
+        success: false,
+        errorMsg: error.message,
+      });
+      if (isSkipOtp && error.errorCode === HURDLE_NOT_VERIFIED) return;
+      if (error.statusCode === SKIP_OTP_LIMIT_REACHED_STATUS_CODE) this.showOtpLimitBreachedAlert();
+      else this.handleErrorCode(error);
+    });
+
+  readonly navigateToSourceScreen = (): void => {
+    this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_KEEP_DEVICE_CTA_CLICK);
+    this.leave('navigateToSourceScreen=>navigate');
+  };
+
+  private async getPaymentOptions(): Promise<void> {
+    const answer = await this.run(SERVICES.PAYMENT_OPTIONS, {
+      ...this.references,
+      serviceRequestId: this.meta.workFlowId,
+      entity: { ...this.entity, merchantId: this.meta.merchantId },
+      paymentOptions: this.meta.paymentOptions,
+    });
+    if (!answer) return;
+    const paymentType = readText(answer.body, 'supportedPaymentOptions[0].supportedPaymentTypes[0]');
+    const instrumentType = readText(answer.body, 'supportedPaymentOptions[0].instrumentType');
+
+    if (!answer.success || !paymentType || !instrumentType) {
+      const message = (!answer.success && readText(answer.body, 'message')) || DmsFlowConstants.DEFAULT_ERROR;
+      this.dispatchEvent(AnalyticsEvents.SMART_DEVICES_PLAN_FETCH_PAYMENT_OPTIONS_FAILURE, {
+        success: false,
+        errorMsg: message,
+      });
+      return this.handleErrorCode({ errorCode: answer.errorCode, message });
+    }
+    this.dispatchEvent(AnalyticsEvents.SMART_DEVICES_PLAN_FETCH_PAYMENT_OPTIONS_SUCCESS, { success: true });
+    this.keep({ paymentType, instrumentType });
+    this.onComplete();
+  }
+
+  private showOtpLimitBreachedAlert(): void {
+    showSkipOtpLimit(
+      'Skip OTP Limit Reached',
+      'You have exhausted the maximum number of reverse pickups allowed without OTP. Please try after 24 hours',
+      () => this.screen.onBack(this.text('routeName'), true, 'planSelectionConfirm=>failure'),
+    );
+  }
+
+  private run(service: string, payload: object): Promise<DeviceAnswer | undefined> {
+    return this.send(runCheckout(this.checkout, service, { ...payload, buEntityId: BuEntityId.MERIDEL }));
+  }
+
+  private keep(plan: JourneyPlan): void {
+    this.screen.setJourneyMeta(JourneyContexts.PlanContext(plan));
+  }
+}

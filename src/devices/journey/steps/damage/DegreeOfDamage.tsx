@@ -1,0 +1,24 @@
+class DegreeOfDamageDataProviderImpl extends StepProvider {
+  readonly damages = this.listOf([this.meta.workFlowId], () =>
+    JourneyNetworkHelper.getDamageDegreePF(this.meta.workFlowId),
+  );
+
+  readonly onContinue = async (payload: object): Promise<void> => {
+    const answer = await this.ask(JourneyNetworkHelper.updateDamageDegree(this.meta.workFlowId, payload));
+    if (!answer) return;
+    if (!answer.success) return this.fail(answer, AnalyticsEvents.SMART_DEVICES_DAMAGE_DEGREE_FAILURE);
+    this.onComplete();
+    this.dispatchEvent(AnalyticsEvents.SMART_DEVICES_DAMAGE_DEGREE_SUCCESS, { success: true });
+  };
+}
+
+export const DegreeOfDamage = (screen: StepScreen) => {
+  const provider = useJourneyStep(screen, DegreeOfDamageDataProviderImpl);
+  return (
+    <DamageStep
+      {...provider.frame('stepTitle')}
+      damages={provider.damages}
+      onContinue={provider.onContinue}
+    />
+  );
+};

@@ -1,0 +1,140 @@
+import {
+  DMS_FULFILLMENT_STATUS,
+  ErrorType,
+  ORDER_STATUS,
+  type WaitingStatus,
+  WorkFlow,
+} from '../../shared/DevicesJourneyEnums';
+
+/** Lets the pop-up go before the next screen comes. */
+const JUMP_DELAY_MS = 300;
+
+export interface LoginState {
+  /** The login has run out of time, or the order has failed. */
+  isTimeout: boolean;
+  isLoading: boolean;
+  /** Milliseconds. */
+  etaTillFailure?: number;
+  /** None until the status has been asked for. */
+  orderStatus?: WaitingStatus;
+}
+
+/** Waits until the new device has signed in, then confirms the service that puts it into the store. */
+export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
+  readonly state = new ViewState<LoginState>({ isTimeout: false, isLoading: false });
+  private riskContext?: () => Promise<string | undefined>;
+
+  readonly start = (): Promise<void> => {
+    this.riskContext = this.fetchLocation();
+    return this.deviceLoginInit();
+  };
+
+  readonly onButtonClick = (): void => {
+    const { orderStatus } = this.state.value;
+    if (orderStatus === ORDER_STATUS.SUCCESS) this.onComplete();
+    else if (orderStatus === ORDER_STATUS.FAILED) this.redirectToSourceScreen();
+    else if (orderStatus) void this.checkOrderStatus();
+    else if (!this.screen.onBack(this.text('routeName'), true)) void this.deviceLoginInit();
+  };
+
+  private readonly deviceLoginInit = (): Promise<void> =>
+    this.state.oneAtATime('isLoading', async () => {
+      this.state.update({ isTimeout: false });
+      const wait = Number(this.params.mailBoxTimeout) || DmsFlowConstants.MAIL_BOX_TIMEOUT;
+      const answer = await this.ask(
+        JourneyNetworkHelper.deviceLoginInit(this.meta.serviceType, this.meta.workFlowId, wait),
+      );
+      if (!answer) return;
+      if (!answer.success)
+        return this.deviceLoginFailure(
+          this.reportFailure(AnalyticsEvents.SMART_DEVICE_FETCH_LOGIN_INIT_FAILURE, answer),
+        );
+      this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_FETCH_LOGIN_INIT_SUCCESS, { success: true });
+      await this.serviceConfirm();
+    });
+
+  private deviceLoginFailure(error: JourneyError): void {
+    const { errorCode = '', message, statusCode } = error;
+    const remedy = ownEntry(this.meta.errorCodeWorkflowMapping, errorCode);
+    if (statusCode === POLLING_EXHAUST) this.state.update({ isTimeout: true });
+    else if (remedy) this.showPoorSignal(errorCode, remedy);
+    else if ([errorCode, message].includes(ErrorCodeKeys.SESSION_EXPIRED))
+      this.offer(error, ButtonText.CONTINUE, this.redirectToSourceScreen);
+    else this.offer(error, ButtonText.RETRY, this.deviceLoginInit);
+  }
+
+  private showPoorSignal(errorCode: string, remedy: unknown): void {
+    const funcName = 'deviceLoginFailure=>goToScanSim=>failure';
+    showPoorSignal(this.serviceMoves, {
+      errorCode,
+      hideSecondaryBtn: readText(remedy, 'type') === ErrorType.BLOCK,
+      goBack: { funcName, next: () => this.goToScanSim(readText(remedy, 'workflow') || WorkFlow.SELECT_SIM) },
+      proceed: { funcName, next: () => this.state.oneAtATime('isLoading', () => this.serviceConfirm()) },
+    });
+  }
+
+  private async goToScanSim(step: string): Promise<void> {
+    await this.state.oneAtATime('isLoading', () => this.life.wait(JUMP_DELAY_MS));
+    this.screen.processNextStep(step);
+  }
+
+  private async serviceConfirm(): Promise<void> {
+    const body = {
+      buyer: this.buyer,
+      flowId: this.meta.workFlowId,
+      appKestrumContext: await this.riskContext?.(),
+    };
+    if (!this.life.isOpen) return;
+    const answer = await this.ask(JourneyNetworkHelper.serviceConfirm(this.meta.parentWorkFlowId, body));
+    if (!answer) return;
+    if (answer.success) {
+      this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_FETCH_SERVICE_CONFIRM_SUCCESS, { success: true });
+      return this.onComplete();
+    }
+    const error = this.reportFailure(AnalyticsEvents.SMART_DEVICE_FETCH_SERVICE_CONFIRM_FAILURE, answer);
+    this.offer(
+      answer.isTimeout ? { message: this.text('serviceConfirmTimeoutErrorMessage') } : error,
+      ButtonText.CHECK_STATUS,
+      this.checkOrderStatus,
+    );
+  }
+
+  private readonly checkOrderStatus = (): Promise<void> =>
+    this.state.oneAtATime('isLoading', async () => {
+      const answer = await this.send(
+        JourneyNetworkHelper.checkOrderStatus(this.meta.parentWorkFlowId, this.meta.serviceType),
+      );
+      if (!answer) return;
+      const status = answer.success ? readText(answer.data, 'status') : '';
+      if (answer.success)
+        this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_FETCH_DMS_ORDER_STATUS_SUCCESS, {
+          success: true,
+          meta: status,
+        });
+
+      if (!status) {
+        const error = this.reportFailure(AnalyticsEvents.SMART_DEVICE_FETCH_DMS_ORDER_STATUS_FAILURE, answer);
+        this.offer(error, ButtonText.RETRY, this.checkOrderStatus);
+      } else if (status === DMS_FULFILLMENT_STATUS.COMPLETED) {
+        this.state.update({ orderStatus: ORDER_STATUS.SUCCESS, etaTillFailure: undefined });
+        this.onComplete();
+      } else if (status === DMS_FULFILLMENT_STATUS.FAILED) {
+        this.state.update({ orderStatus: ORDER_STATUS.FAILED, isTimeout: true, etaTillFailure: undefined });
+      } else {
+        const etaTillFailure = readNumber(answer.data, 'etaTillFailure');
+        this.state.update({
+          orderStatus: ORDER_STATUS.PENDING,
+          ...(etaTillFailure > 0 && { etaTillFailure }),
+        });
+      }
+    });
+
+  private readonly redirectToSourceScreen = (): void =>
+    this.leave('deviceLoginFailure=>redirectToSourceScreen=>success');
+
+  private reportFailure(eventName: string, answer: DeviceAnswer): JourneyError {
+    const error = errorHandlerMapping(answer);
+    this.dispatchEvent(eventName, { success: false, errorMsg: error.message, meta: JSON.stringify(error) });
+    return error;
+  }
+}

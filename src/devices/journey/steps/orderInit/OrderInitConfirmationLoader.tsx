@@ -1,0 +1,46 @@
+import { ORDER_STATUS, type WaitingStatus } from '../../shared/DevicesJourneyEnums';
+
+const BUTTONS: Partial<Record<WaitingStatus, string>> = {
+  LOADING: ButtonText.CHECK_STATUS,
+  PENDING: ButtonText.CHECK_STATUS,
+  ERROR: ButtonText.CHECK_STATUS,
+  RETRY: ButtonText.RETRY,
+  FAILED: ButtonText.GO_HOME,
+};
+
+/** Shows the merchant the fee's code while there is something to pay, and else how the order stands. */
+export const OrderInitConfirmationLoader = (screen: StepScreen) => {
+  const provider = useJourneyStep(screen, OrderInitConfirmationLoaderImpl);
+  const { isLoading, paymentQRIntent, isPollingCheckRunning, status } = useObservable(provider.state);
+  useOnOpen(provider.start);
+
+  const isAsking = status === ORDER_STATUS.LOADING;
+  const isFailed = status === ORDER_STATUS.FAILED;
+  if (paymentQRIntent && !isFailed) {
+    return (
+      <PaymentQR
+        stepNumber={screen.params.stepNumber}
+        paymentQRIntent={paymentQRIntent}
+        isPaymentCheckRunning={isPollingCheckRunning || isAsking}
+        generateQRHandler={provider.onStatusButtonClick}
+        paymentQRScreenMeta={screen.params.paymentQRScreenMeta}
+      />
+    );
+  }
+
+  const statusTitle = status && provider.text(`orderInitConfirmationMeta.statusCheckTitleConfig.${status}`);
+  return (
+    <UnlessHalted halt={provider.halt}>
+      <JourneyTimerScreen
+        status={status}
+        isFailed={isFailed}
+        title={isLoading ? DmsFlowConstants.ORDER_INIT_LOADING_MESSAGE : statusTitle}
+        note={DmsFlowConstants.PREVENT_BACK_MESSAGE}
+        btnText={status && BUTTONS[status]}
+        buttonLoading={isAsking}
+        showLoader={isLoading || isAsking}
+        onButtonClick={provider.onStatusButtonClick}
+      />
+    </UnlessHalted>
+  );
+};

@@ -1,0 +1,44 @@
+import { SuccessScreen } from '../../../../components/steps/SuccessScreen';
+
+const Picture = KefImage``;
+
+class JourneySuccessDataProviderImpl extends StepProvider {
+  readonly autoRedirect = readFlag(this.params, 'redirectConfig.autoRedirect');
+  private readonly target = this.text('redirectConfig.redirectRoute') || undefined;
+
+  readonly start = (): void => {
+    if (!this.autoRedirect) return;
+    this.life.after(readNumber(this.params, 'redirectConfig.delay'), () =>
+      this.leave('autoRedirect=>timeout', this.target),
+    );
+  };
+
+  readonly navigateToSuccessScreen = (): void => {
+    this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_SUCCESS_SCREEN_CONTINUE);
+    this.leave('navigateToSuccessScreen=>success', this.target);
+  };
+}
+
+/** The last screen, which leaves the journey by its button or, if the settings say so, by itself. */
+export const JourneySuccessContainer = (screen: StepScreen) => {
+  const provider = useJourneyStep(screen, JourneySuccessDataProviderImpl);
+  useOnOpen(provider.start);
+  const uri = provider.text('imageSource');
+  return (
+    <SuccessScreen
+      successComponent={
+        uri ? (
+          <Picture source={{ uri }} width={312} height={312} />
+        ) : (
+          <SvgIcon svg={IconRegistry.SuccessCircle} width={150} height={150} />
+        )
+      }
+      showCongratulations={readFlag(screen.params, 'showCongratulations')}
+      successText={provider.text('title')}
+      successSubText={provider.text('subTitle')}
+      autoRedirect={provider.autoRedirect}
+      redirectButtonText={provider.text('buttonText') || ButtonText.CONTINUE}
+      redirectButtonHandler={provider.navigateToSuccessScreen}
+    />
+  );
+};
