@@ -1,3 +1,10 @@
+import type { ReactNode } from 'react';
+import type { ErrorSheet } from '../../../routing/showErrorModal';
+import { Observable } from '../../../utils/Observable';
+import { useObservable } from '../../../utils/useObservable';
+import { StatusView } from '../../shared/status/StatusView';
+import { ButtonText } from '../config/DmsFlowConstants';
+
 export interface HaltState {
   message: string;
   actionText: string;

@@ -1,3 +1,6 @@
+import { apiPath } from '../../../net/apiPath';
+import { NetworkApiService } from '../../../net/NetworkApiService';
+import { longPoll } from '../../shared/deviceRequests';
 import { ClientType, ServiceType } from '../shared/DevicesJourneyEnums';
 
 const MERIDEL = 'apis/meridel/v1';

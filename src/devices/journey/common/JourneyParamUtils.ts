@@ -1,4 +1,24 @@
+import { postBulkEvent } from '../../../analytics/postEvent';
+import type { AppLocation } from '../../../context/AppContext';
+import { getKestrumContextwithLocationCheck } from '../../../device/getKestrumContextwithLocationCheck';
+import { LocationHelper } from '../../../device/LocationHelper';
+import { errorHandler } from '../../../errors/errorHandler';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
+import type { RestResult } from '../../../net/types';
+import type { ErrorSheet } from '../../../routing/showErrorModal';
+import { isNull, ownEntry } from '../../../utils/object';
+import { readList, readText } from '../../../utils/read';
+import type { DeviceAnswer } from '../../shared/DeviceAnswer';
+import { FlowMoves } from '../../shared/FlowMoves';
+import { SmartDeviceBaseDataProvider } from '../../shared/SmartDeviceBaseDataProvider';
+import type { ListSource } from '../../shared/useStepList';
+import { ButtonText } from '../config/DmsFlowConstants';
+import type { JourneyMetaModel } from '../engine/journeyState';
+import { getSourceScreen, leaveJourney } from '../engine/leaveJourney';
+import type { JourneyScreen, StepScreen, StepSettings } from '../engine/stepContract';
 import { ActionType, BuyerType } from '../shared/DevicesJourneyEnums';
+import type { JourneyError } from './JourneyUtils';
+import { errorHandlerMapping, messageOf } from './JourneyUtils';
 
 /** What a provider reads for a field that the journey doesn't know yet. */
 const EMPTY_META = {

@@ -1,3 +1,4 @@
+import { ownEntry } from '../../../utils/object';
 import { TimeSpec } from '../shared/DevicesJourneyEnums';
 
 export const TIME_SPEC_LABELS = {

@@ -1,3 +1,7 @@
+import { ActivityIndicator } from 'react-native';
+import { IconRegistry } from '../../../constants/IconRegistry';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { StatusView } from '../../shared/status/StatusView';
 import { ORDER_STATUS, type WaitingStatus } from '../shared/DevicesJourneyEnums';
 
 export interface WaitingFace {

@@ -1,3 +1,11 @@
+import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
+import type { UnknownRecord } from '../../../utils/object';
+import { isRecord, ownEntry } from '../../../utils/object';
+import { readFlag, readText } from '../../../utils/read';
+import type { DeviceAnswer } from '../../shared/DeviceAnswer';
+import { DmsFlowConstants, JOURNEY_NAME } from '../config/DmsFlowConstants';
+import type { StepSettings } from '../engine/stepContract';
+
 const fill = (value: unknown, values: object): unknown => {
   if (Array.isArray(value)) return value.map((entry) => fill(entry, values));
   if (isRecord(value)) return replacePlaceholders(value, values);

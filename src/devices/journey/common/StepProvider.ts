@@ -1,3 +1,10 @@
+import { readFlag } from '../../../utils/read';
+import type { DeviceAnswer } from '../../shared/DeviceAnswer';
+import { SmartDeviceNetworkHelper } from '../../shared/SmartDeviceNetworkHelper';
+import type { StepFrameProps } from '../../shared/steps/DeviceStep';
+import { JourneyParamUtils } from './JourneyParamUtils';
+import { errorHandlerMapping } from './JourneyUtils';
+
 /** The provider of a screen that the agent can finish, or step back from. */
 export class StepProvider extends JourneyParamUtils {
   readonly onComplete = (): void => this.screen.onNext(true, this.text('routeName'));

@@ -1,3 +1,8 @@
+import { Halt } from './Halt';
+import type { JourneyError } from './JourneyUtils';
+import { messageOf } from './JourneyUtils';
+import { StepProvider } from './StepProvider';
+
 /** The provider of a step that works by itself, and refuses back while it does. */
 export class WaitingStepProvider extends StepProvider {
   readonly halt = new Halt(() => this.leave());

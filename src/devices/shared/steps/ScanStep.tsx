@@ -5,6 +5,7 @@ import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { CustomDropDown } from '../../../components/pickers/CustomDropDown';
 import { Constants } from '../../../device/scan/Constants';
 import type { RestResult } from '../../../net/types';
+import { MaskedLoader } from '../../../screens/common/shared/MaskedLoader';
 import { CHOOSE_SIM_TYPE, SIM_ERROR, SIM_SELECT_CONFIRM } from '../../speaker/shared/constants/SbFlowTexts';
 import type { DeviceAnswer } from '../DeviceAnswer';
 import { answerOf } from '../DeviceAnswer';

@@ -1,4 +1,20 @@
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { SERVICES } from '../../../../packages/checkout/shared/checkoutConstants';
+import { isRecord } from '../../../../utils/object';
+import { readList, readText } from '../../../../utils/read';
+import { ViewState } from '../../../../utils/ViewState';
+import { CollectionFrameworkRepository, runCheckout } from '../../../shared/CollectionFrameworkRepository';
+import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
+import type { FeeCardTexts } from '../../../shared/fee/FeeCard';
+import type { FeePlan } from '../../../shared/fee/FeePlan';
+import { readFeePlans } from '../../../shared/fee/FeePlan';
+import { showSkipOtpLimit } from '../../../shared/fee/SkipOtpCard';
 import { readTexts } from '../../../shared/plan/DevicePlan';
+import { errorHandlerMapping } from '../../common/JourneyUtils';
+import { StepProvider } from '../../common/StepProvider';
+import { ButtonText, DmsFlowConstants } from '../../config/DmsFlowConstants';
+import type { JourneyPlan } from '../../engine/journeyState';
+import { JourneyContexts } from '../../engine/journeyState';
 import { BuEntityId, BuyerType, ProductCategory } from '../../shared/DevicesJourneyEnums';
 
 const NO_PLAN_FOUND = 'No cancellation plan has been set for this merchant.';

@@ -1,3 +1,15 @@
+import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { useThemeInComp } from '../../../../uikit/theme/useThemeInComp';
+import { ownEntry } from '../../../../utils/object';
+import { readNumber } from '../../../../utils/read';
+import { useObservable } from '../../../../utils/useObservable';
+import { FeeStep } from '../../../shared/fee/FeeStep';
+import { SkipOtpCard } from '../../../shared/fee/SkipOtpCard';
+import { ListPending } from '../../../shared/useStepList';
+import { useJourneyStep } from '../../common/useJourneyStep';
+import type { StepScreen } from '../../engine/stepContract';
+import { CancelPlanSelectDataProviderImpl } from './CancelPlanSelectDataProviderImpl';
+
 /** The fee of the service: the agent confirms it, or the merchant keeps the device. */
 export const CancellationPlanSelectContainer = (screen: StepScreen) => {
   const provider = useJourneyStep(screen, CancelPlanSelectDataProviderImpl);

@@ -1,3 +1,10 @@
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { DamageStep } from '../../../shared/pickup/DamageStep';
+import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
+import { StepProvider } from '../../common/StepProvider';
+import { useJourneyStep } from '../../common/useJourneyStep';
+import type { StepScreen } from '../../engine/stepContract';
+
 class DegreeOfDamageDataProviderImpl extends StepProvider {
   readonly damages = this.listOf([this.meta.workFlowId], () =>
     JourneyNetworkHelper.getDamageDegreePF(this.meta.workFlowId),

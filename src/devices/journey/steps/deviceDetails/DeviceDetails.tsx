@@ -1,3 +1,18 @@
+import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { readList, readNumber, readText } from '../../../../utils/read';
+import { useObservable } from '../../../../utils/useObservable';
+import { ViewState } from '../../../../utils/ViewState';
+import { DeviceStep } from '../../../shared/steps/DeviceStep';
+import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
+import { errorHandlerMapping } from '../../common/JourneyUtils';
+import { StepProvider } from '../../common/StepProvider';
+import { useJourneyStep } from '../../common/useJourneyStep';
+import { ButtonText } from '../../config/DmsFlowConstants';
+import type { StepScreen } from '../../engine/stepContract';
+import type { Placement } from './DeviceDetailsContent';
+import { DeviceDetailsContent } from './DeviceDetailsContent';
+
 class DeviceDetailsProviderImpl extends StepProvider {
   readonly state = new ViewState<{ isLoading: boolean; placement?: Placement }>({ isLoading: false });
 

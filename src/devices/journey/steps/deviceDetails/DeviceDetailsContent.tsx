@@ -1,3 +1,18 @@
+import { View } from 'react-native';
+import styled from 'styled-components/native';
+import { KefImage } from '../../../../uikit/images/KefImage';
+import { FlexColumnAlignCenter, FlexColumnCenter } from '../../../../uikit/layout/FlexLayouts';
+import { Loader } from '../../../../uikit/status/Loader';
+import {
+  H12GreyText,
+  H12PrimaryBoldText,
+  H14PrimaryBoldText,
+  H14PrimaryText,
+  H20PrimaryBoldText,
+} from '../../../../uikit/text/TextVariants';
+import { Color } from '../../../../uikit/tokens/Color';
+import { getPlanDescriptionText, JourneyTexts } from '../../common/JourneyTexts';
+
 const Column = styled.ScrollView.attrs({ contentContainerStyle: { gap: 8, padding: 16, paddingTop: 0 } })``;
 
 const Picture = KefImage`

@@ -1,3 +1,10 @@
+import { imageUrl } from '../../../../constants/deploymentSettings';
+import { readText } from '../../../../utils/read';
+import { ScanStep } from '../../../shared/steps/ScanStep';
+import { useJourneyStep } from '../../common/useJourneyStep';
+import type { StepScreen } from '../../engine/stepContract';
+import { ScanDeviceQRDataProviderImpl } from './ScanDeviceQRDataProviderImpl';
+
 /** The scan of the device that the journey is about. */
 export const ScanDeviceQRContainer = (screen: StepScreen) => {
   const provider = useJourneyStep(screen, ScanDeviceQRDataProviderImpl, {

@@ -1,3 +1,17 @@
+import { postEvent } from '../../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../../constants/AppConstants';
+import { getConfigErrorCodeMessage } from '../../../../errors/errorHandler';
+import { isRecord, ownEntry } from '../../../../utils/object';
+import { readText } from '../../../../utils/read';
+import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
+import { SmartDeviceDataSource } from '../../../shared/SmartDeviceNetworkHelper';
+import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
+import { errorHandlerMapping } from '../../common/JourneyUtils';
+import { StepProvider } from '../../common/StepProvider';
+import { DmsFlowConstants } from '../../config/DmsFlowConstants';
+import { JourneyContexts, readJourneyDevice } from '../../engine/journeyState';
+
 const qrType = DmsFlowConstants.BOTTOM_QR_TYPE;
 
 /** Finds the scanned device and its merchant, and makes sure that they are the task's. */

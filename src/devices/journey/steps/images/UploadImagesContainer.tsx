@@ -1,3 +1,16 @@
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { IconRegistry } from '../../../../constants/IconRegistry';
+import { SvgIcon } from '../../../../uikit/images/SvgIcon';
+import { useThemeInComp } from '../../../../uikit/theme/useThemeInComp';
+import { readNumber } from '../../../../utils/read';
+import type { ImageCategory } from '../../../shared/pickup/imageCategories';
+import { ReversePickupUploadImages } from '../../../shared/pickup/ReversePickupUploadImages';
+import type { PhotoSource } from '../../../shared/pickup/usePickupPhotos';
+import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
+import { StepProvider } from '../../common/StepProvider';
+import { useJourneyStep } from '../../common/useJourneyStep';
+import type { StepScreen } from '../../engine/stepContract';
+
 /** Not the older pickups' key: they would restore a journey's photos. */
 const STORAGE_KEY = 'REV_PICKUP_IMAGES_CACHE_KEY';
 

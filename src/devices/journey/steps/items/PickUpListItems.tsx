@@ -1,3 +1,12 @@
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import type { PayloadItem } from '../../../shared/pickup/pickupItems';
+import { ReversePickupListItems } from '../../../shared/pickup/ReversePickupListItems';
+import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
+import { errorHandlerMapping } from '../../common/JourneyUtils';
+import { StepProvider } from '../../common/StepProvider';
+import { useJourneyStep } from '../../common/useJourneyStep';
+import type { StepScreen } from '../../engine/stepContract';
+
 class PickUpListItemsDataProviderImpl extends StepProvider {
   readonly items = this.listOf([this.meta.workFlowId], () =>
     JourneyNetworkHelper.getPickupItems(this.meta.workFlowId),

@@ -1,3 +1,16 @@
+import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { getMinutesINMMSSFormat } from '../../../../utils/date';
+import { readText } from '../../../../utils/read';
+import { useObservable } from '../../../../utils/useObservable';
+import { UnlessHalted } from '../../common/Halt';
+import type { WaitingFace } from '../../common/JourneyTimerScreen';
+import { JourneyTimerScreen } from '../../common/JourneyTimerScreen';
+import { useJourneyStep } from '../../common/useJourneyStep';
+import { ButtonText, DMS_ORDER_STATUS_BTN_MAPPING, DmsFlowConstants } from '../../config/DmsFlowConstants';
+import type { StepScreen, StepSettings } from '../../engine/stepContract';
+import type { LoginState } from './DeviceLoginInitDataProviderImpl';
+import { DeviceLoginInitDataProviderImpl } from './DeviceLoginInitDataProviderImpl';
+
 const faceOf = (
   { isTimeout, isLoading, etaTillFailure, orderStatus }: LoginState,
   settings: StepSettings,

@@ -1,3 +1,16 @@
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { ErrorCodeKeys } from '../../../../errors/errorHandler';
+import { POLLING_EXHAUST } from '../../../../errors/StatusCodes';
+import { ownEntry } from '../../../../utils/object';
+import { readNumber, readText } from '../../../../utils/read';
+import { ViewState } from '../../../../utils/ViewState';
+import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
+import { showPoorSignal } from '../../../shared/login/poorSignal';
+import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
+import type { JourneyError } from '../../common/JourneyUtils';
+import { errorHandlerMapping } from '../../common/JourneyUtils';
+import { WaitingStepProvider } from '../../common/WaitingStepProvider';
+import { ButtonText, DmsFlowConstants } from '../../config/DmsFlowConstants';
 import {
   DMS_FULFILLMENT_STATUS,
   ErrorType,

@@ -1,3 +1,13 @@
+import { useOnTopBackHandler } from '../../../../components/hooks/useBackHandler';
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { isRecord, ownEntry } from '../../../../utils/object';
+import { readList, readText } from '../../../../utils/read';
+import { stayHere } from '../../../shared/steps/DeviceStep';
+import { ScanStep } from '../../../shared/steps/ScanStep';
+import { StepProvider } from '../../common/StepProvider';
+import { useJourneyStep } from '../../common/useJourneyStep';
+import { JourneyContexts } from '../../engine/journeyState';
+import type { StepScreen } from '../../engine/stepContract';
 import { ValidationStepTypes } from '../../shared/DevicesJourneyEnums';
 
 const DEVICE_QR_ERROR_MSG = 'Please make sure that the QR code belongs to the same device';

@@ -1,3 +1,11 @@
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../../constants/AppConstants';
+import { ScanStep } from '../../../shared/steps/ScanStep';
+import { StepProvider } from '../../common/StepProvider';
+import { useJourneyStep } from '../../common/useJourneyStep';
+import { JourneyContexts } from '../../engine/journeyState';
+import type { StepScreen } from '../../engine/stepContract';
+
 class ScanNewDevicePaymentQRProviderImpl extends StepProvider {
   /** The code is checked on the next screen, together with the one underneath. */
   readonly onQrcodeScanned = (qrCode: string): void => {

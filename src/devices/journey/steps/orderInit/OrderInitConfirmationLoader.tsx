@@ -1,4 +1,13 @@
+import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { useObservable } from '../../../../utils/useObservable';
+import { UnlessHalted } from '../../common/Halt';
+import { JourneyTimerScreen } from '../../common/JourneyTimerScreen';
+import { useJourneyStep } from '../../common/useJourneyStep';
+import { ButtonText, DmsFlowConstants } from '../../config/DmsFlowConstants';
+import type { StepScreen } from '../../engine/stepContract';
 import { ORDER_STATUS, type WaitingStatus } from '../../shared/DevicesJourneyEnums';
+import { OrderInitConfirmationLoaderImpl } from './OrderInitConfirmationLoaderImpl';
+import { PaymentQR } from './PaymentQR';
 
 const BUTTONS: Partial<Record<WaitingStatus, string>> = {
   LOADING: ButtonText.CHECK_STATUS,

@@ -1,3 +1,13 @@
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { SERVICES } from '../../../../packages/checkout/shared/checkoutConstants';
+import { callFunctionAtInterval } from '../../../../utils/callFunctionAtInterval';
+import { readFlag, readList, readRecord, readText } from '../../../../utils/read';
+import { ViewState } from '../../../../utils/ViewState';
+import { CollectionFrameworkRepository, runCheckout } from '../../../shared/CollectionFrameworkRepository';
+import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
+import { errorHandlerMapping, replacePlaceholders } from '../../common/JourneyUtils';
+import { WaitingStepProvider } from '../../common/WaitingStepProvider';
+import { ButtonText, DmsFlowConstants } from '../../config/DmsFlowConstants';
 import {
   FULFILMENT_STATUS,
   ORDER_STATUS,

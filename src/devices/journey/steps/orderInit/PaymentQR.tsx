@@ -1,3 +1,9 @@
+import styled from 'styled-components/native';
+import { StepLayoutWrapper } from '../../../../components/steps/StepLayoutWrapper';
+import { useThemeInComp } from '../../../../uikit/theme/useThemeInComp';
+import { readText } from '../../../../utils/read';
+import { SbPaymentQR } from '../../../shared/payment/PaymentQrStep';
+
 const Column = styled.ScrollView.attrs({
   contentContainerStyle: { alignItems: 'center', gap: 16, paddingBottom: 20 },
 })``;

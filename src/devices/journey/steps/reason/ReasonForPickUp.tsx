@@ -1,3 +1,13 @@
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { ownEntry } from '../../../../utils/object';
+import { ReasonStep } from '../../../shared/pickup/ReasonStep';
+import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
+import { StepProvider } from '../../common/StepProvider';
+import { useJourneyStep } from '../../common/useJourneyStep';
+import { ButtonText, DEVICE_NAME_MAPPING } from '../../config/DmsFlowConstants';
+import { JourneyContexts } from '../../engine/journeyState';
+import type { StepScreen } from '../../engine/stepContract';
+
 class ReasonForPickupDataProviderImpl extends StepProvider {
   readonly reasons = this.listOf(
     [this.meta.serviceType, this.meta.deviceType],

@@ -1,4 +1,24 @@
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { getConfigErrorCodeMessage } from '../../../../errors/errorHandler';
+import { topScreen } from '../../../../navigation/openScreens';
+import type { CollectionFramework } from '../../../../packages/checkout/shared/CollectionFramework';
+import { SERVICES } from '../../../../packages/checkout/shared/checkoutConstants';
+import type { ErrorSheet } from '../../../../routing/showErrorModal';
+import { showErrorModal } from '../../../../routing/showErrorModal';
+import { wayOut } from '../../../../routing/wayOut';
+import { isNullOrEmptyObject, ownEntry } from '../../../../utils/object';
+import { readText } from '../../../../utils/read';
+import { CollectionFrameworkRepository, runCheckout } from '../../../shared/CollectionFrameworkRepository';
+import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
 import { readTexts } from '../../../shared/plan/DevicePlan';
+import { Halt } from '../../common/Halt';
+import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
+import { JourneyParamUtils } from '../../common/JourneyParamUtils';
+import { errorHandlerMapping, replacePlaceholders } from '../../common/JourneyUtils';
+import { ButtonText, DmsFlowConstants } from '../../config/DmsFlowConstants';
+import { JourneyContexts } from '../../engine/journeyState';
+import type { ServiceInitScreen } from '../../engine/stepContract';
+import { refuseBack } from '../../engine/stepControllers';
 import {
   BuyerType,
   EntryPoint,

@@ -1,4 +1,22 @@
 import { mdiFileDocumentOutline } from '@mdi/js';
+import styled from 'styled-components/native';
+import { glyph } from '../../../../constants/icons/artwork';
+import { createDrawing } from '../../../../constants/icons/createDrawing';
+import { ROUTERS } from '../../../../constants/ROUTERS';
+import { SvgIcon } from '../../../../uikit/images/SvgIcon';
+import { Flex1, FlexRowAlignCenter } from '../../../../uikit/layout/FlexLayouts';
+import { H12AccentBoldText, H12PrimaryText } from '../../../../uikit/text/TextVariants';
+import { useThemeInComp } from '../../../../uikit/theme/useThemeInComp';
+import { Color } from '../../../../uikit/tokens/Color';
+import { OpacityTouchable } from '../../../../uikit/touchables/OpacityTouchable';
+import { getMinutesINMMSSFormat } from '../../../../utils/date';
+import { readFlag, readNumber, readText } from '../../../../utils/read';
+import type { FlowMoves } from '../../../shared/FlowMoves';
+import { InsertSimStep } from '../../../shared/steps/powerOnSteps';
+import { useBackgroundTimer } from '../../../shared/useBackgroundTimer';
+import { StepProvider } from '../../common/StepProvider';
+import { useJourneyStep } from '../../common/useJourneyStep';
+import type { StepScreen } from '../../engine/stepContract';
 
 const DocumentIcon = createDrawing(glyph(mdiFileDocumentOutline));
 

@@ -1,3 +1,14 @@
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { imageUrl } from '../../../../constants/deploymentSettings';
+import { DevConsole } from '../../../../errors/AppExceptionLogger';
+import { readFlag, readList, readText } from '../../../../utils/read';
+import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
+import { SmartDeviceNetworkHelper } from '../../../shared/SmartDeviceNetworkHelper';
+import { SimScanStep } from '../../../shared/steps/ScanStep';
+import { SIM_ERROR_BODY } from '../../../speaker/shared/constants/SbFlowTexts';
+import { StepProvider } from '../../common/StepProvider';
+import { useJourneyStep } from '../../common/useJourneyStep';
+import type { StepScreen } from '../../engine/stepContract';
 import {
   AccessoryEnum,
   ProductCategory,

@@ -1,3 +1,12 @@
+import { useState } from 'react';
+import { useOneAtATime } from '../../../../components/hooks/useOneAtATime';
+import { CustomDropDown } from '../../../../components/pickers/CustomDropDown';
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { DeviceStep, StepPicture } from '../../../shared/steps/DeviceStep';
+import { StepProvider } from '../../common/StepProvider';
+import { useJourneyStep } from '../../common/useJourneyStep';
+import { JourneyRouteKeys } from '../../config/JourneyRouteKeys';
+import type { StepScreen } from '../../engine/stepContract';
 import {
   SIM_SELECT_TYPE,
   SIMSelectionEnum,

@@ -1,4 +1,14 @@
+import { useOnOpen } from '../../../../components/hooks/useOnOpen';
 import { SuccessScreen } from '../../../../components/steps/SuccessScreen';
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { IconRegistry } from '../../../../constants/IconRegistry';
+import { KefImage } from '../../../../uikit/images/KefImage';
+import { SvgIcon } from '../../../../uikit/images/SvgIcon';
+import { readFlag, readNumber } from '../../../../utils/read';
+import { StepProvider } from '../../common/StepProvider';
+import { useJourneyStep } from '../../common/useJourneyStep';
+import { ButtonText } from '../../config/DmsFlowConstants';
+import type { StepScreen } from '../../engine/stepContract';
 
 const Picture = KefImage``;
 
