@@ -10,6 +10,7 @@ import { formsTopic } from './forms/formsTopic';
 import { helpTopic } from './help/helpTopic';
 import { homeTopic } from './home/homeTopic';
 import { inventoryTopic } from './inventory/inventoryTopic';
+import { journeyTopic } from './journey/journeyTopic';
 import { leadsTopic } from './leads/leadsTopic';
 import { mandatesTopic } from './mandates/mandatesTopic';
 import { meetingsTopic } from './meetings/meetingsTopic';
@@ -51,6 +52,7 @@ export const allTopics = (): Topic[] => [
   sectorsTopic,
   speakerPickupTopic,
   speakerReplacementTopic,
+  journeyTopic,
   speakersTopic,
   storesTopic,
   storeImagesTopic,

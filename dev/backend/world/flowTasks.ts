@@ -39,6 +39,17 @@ export const flowTasks = (): FlowTask[] => [
     steps: [flowStep('Pick up the speaker', 'SbReversePickup', 'PICK UP SPEAKER', { deviceId: 'deviceId' })],
   },
   {
+    storeId: STORES.balaji,
+    taskType: 'DEVICE_PICKUP',
+    description: 'Take the card machine back',
+    facts: { deviceId: DEVICES.cardMachine },
+    steps: [
+      flowStep('Pick up the card machine', 'PosCancelScanQR', 'PICK UP CARD MACHINE', {
+        deviceId: 'deviceId',
+      }),
+    ],
+  },
+  {
     storeId: STORES.noor,
     taskType: 'DUES_COLLECTION',
     description: 'Collect the rent for two speakers',

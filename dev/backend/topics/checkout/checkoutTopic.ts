@@ -1,8 +1,9 @@
 import { deploymentSettings } from '../../../../src/constants/deploymentSettings';
 import { readList, readRecord, readText } from '../../../../src/utils/read';
-import { failure, field, ok, textField } from '../../answers';
+import { failure, field, textField } from '../../answers';
 import type { Handler, ServerAnswer, ServerRequest, Topic } from '../../types';
 import { startWorkflow } from '../devices/workflows';
+import { serviceAnswer } from '../journey/serviceSteps';
 import {
   type Checkout,
   checkoutBy,
@@ -81,18 +82,14 @@ export const checkoutTopic: Topic = {
 
     return {
       'POST apis/meridel/v1/service/:serviceType/init': ({ params, body }) => {
-        const { workflowId, merchantId } = openCheckout(
-          world,
-          params.serviceType ?? '',
-          readText(body, 'buyer.storeId'),
-        );
+        const checkout = openCheckout(world, params.serviceType ?? '', readText(body, 'buyer.storeId'));
         const context = {
           ...readRecord(body, 'clientServiceContext'),
           ...readRecord(body, 'buyer'),
-          merchantId,
+          merchantId: checkout.merchantId,
         };
-        startWorkflow(world, params.serviceType ?? '', context, workflowId);
-        return ok({ workflowId, actions: [], workflowStepTypes: [], operationTypes: [] });
+        const workflow = startWorkflow(world, checkout.serviceType, context, checkout.workflowId);
+        return serviceAnswer(world, workflow, checkout);
       },
       [`POST ${PRODUCT}/pricing/suggestions`]: (request) => {
         const { serviceType, orderReferenceId, fulfilmentReferenceId, storeId } = checkoutBy(

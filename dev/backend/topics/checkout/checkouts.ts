@@ -20,6 +20,8 @@ export interface Checkout {
   /** Absent until the order has been started. */
   paymentStatus?: 'PENDING' | 'SUCCESS' | 'FAILED';
   answered?: Promise<void>;
+  /** For a service that ends with its fee. */
+  onPaid?: () => void;
 }
 
 export const checkoutsOf = state((): Checkout[] => []);
@@ -56,6 +58,7 @@ export function startPayment(world: World, checkout: Checkout): void {
   checkout.paymentStatus = 'PENDING';
   checkout.answered = nextPayment(world).then((isPaid) => {
     checkout.paymentStatus = isPaid ? 'SUCCESS' : 'FAILED';
+    if (isPaid) checkout.onPaid?.();
   });
 }
 
@@ -64,7 +67,8 @@ export function startSettlement(world: World, checkout: Checkout): void {
   if (checkout.paymentStatus)
     throw new Refusal(failure(400, 'ORDER_EXISTS', 'The fee has been ordered already'));
   const pickup = workflowsOf(world).get(checkout.workflowId);
-  if (!pickup?.done.has('image_upload')) refuse('STEP_OUT_OF_ORDER', 'The photos come first');
+  if (!pickup?.done.has('items') || !pickup.done.has('image_upload'))
+    refuse('STEP_OUT_OF_ORDER', 'The items and the photos come first');
   checkout.paymentStatus = 'PENDING';
   checkout.answered = settlePickup(world, pickup).then((isRecorded) => {
     checkout.paymentStatus = isRecorded ? 'SUCCESS' : 'FAILED';

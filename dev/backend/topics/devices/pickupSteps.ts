@@ -24,6 +24,12 @@ export const PICKUP_REASONS = [
   { reasonType: 'SHOP_CLOSED', title: 'Shop closed', description: 'The merchant has given up the shop' },
 ];
 
+export const DAMAGE_PARAMS = ['Screen', 'Body'].map((title) => ({
+  title,
+  paramType: title.toUpperCase(),
+  options: ['No damage', 'Minor damage', 'Major damage'].map((name) => ({ title: name, isSelected: false })),
+}));
+
 export const PICKUP_ITEMS = [
   { itemType: 'DEVICE', isRequired: true, accessories: [{ accessoryType: 'CHARGER', isRequired: false }] },
   { itemType: 'SIM', isRequired: true, accessories: [] },
@@ -78,6 +84,12 @@ export function takePhotoSet(workflow: Workflow, request: ServerRequest): void {
   workflow.context.images = sent;
 }
 
+export function takeDeviceBack(world: World, workflow: Workflow): void {
+  world.device(workflow.deviceId).storeId = null;
+  subscriptionsOf(world).delete(workflow.deviceId);
+  workflow.done.add('confirm');
+}
+
 export const pickupOutcomeOf = state(() => new Wait<boolean>());
 
 /** Waits until the service has recorded the pickup, or given it up. The device then goes back to the stock. */
@@ -85,11 +97,7 @@ export async function settlePickup(world: World, workflow: Workflow): Promise<bo
   workflow.context.status = 'IN_PROGRESS';
   const isRecorded = await pickupOutcomeOf(world).next();
   workflow.context.status = isRecorded ? 'COMPLETED' : 'ABORTED';
-  if (isRecorded) {
-    world.device(workflow.deviceId).storeId = null;
-    subscriptionsOf(world).delete(workflow.deviceId);
-    workflow.done.add('confirm');
-  }
+  if (isRecorded) takeDeviceBack(world, workflow);
   return isRecorded;
 }
 

@@ -1,3 +1,11 @@
+import { readText } from '../../../../src/utils/read';
+import { ok } from '../../answers';
+import type { ServerAnswer } from '../../types';
+import type { World } from '../../world/World';
+import type { Checkout } from '../checkout/checkouts';
+import { takeDeviceBack } from '../devices/pickupSteps';
+import type { Workflow } from '../devices/workflows';
+
 const NO_STEPS = { actions: [], workflowStepTypes: [], operationTypes: [] };
 
 const CLOSED_SHOP = {

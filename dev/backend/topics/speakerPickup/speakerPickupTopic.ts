@@ -50,7 +50,7 @@ const platformAnswers: Service = (world) => ({
   [`POST ${PLATFORM}/step/image_upload/:flowId/image/upload`]: (request) =>
     takePhoto(world, workflowOf(world, request), request),
   [`POST ${PLATFORM}/step/image_upload/:flowId/confirm`]: (request) => {
-    const workflow = workflowOf(world, request, 'items');
+    const workflow = workflowOf(world, request);
     takePhotoSet(workflow, request);
     return pass(workflow, 'image_upload');
   },

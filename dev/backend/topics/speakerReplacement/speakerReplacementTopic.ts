@@ -19,10 +19,10 @@ const TIME_TO_FAILURE_MS = 30_000;
 const outcomeOf = state(() => new Wait<boolean>());
 
 /** The workflow's own `deviceId` is the new speaker's, once that has been scanned. */
-const oldSpeakerOf = (world: World, { context }: Workflow): Device =>
+export const oldSpeakerOf = (world: World, { context }: Workflow): Device =>
   world.device(readText(context, 'deviceId'));
 
-function attributesOf(world: World, workflow: Workflow): object {
+export function attributesOf(world: World, workflow: Workflow): object {
   const { planId, language } = subscriptionsOf(world).get(oldSpeakerOf(world, workflow).serialNumber) ?? {};
   const plan = RENTAL_PLANS.find(({ id }) => id === planId);
   return {
@@ -40,7 +40,7 @@ function attributesOf(world: World, workflow: Workflow): object {
 }
 
 /** The new speaker takes the old one's place, with its plan and language; the old one goes back to the stock. */
-function swapSpeakers(world: World, workflow: Workflow): void {
+export function swapSpeakers(world: World, workflow: Workflow): void {
   const old = oldSpeakerOf(world, workflow);
   Object.assign(workflow.context, subscriptionsOf(world).get(old.serialNumber));
   subscriptionsOf(world).delete(old.serialNumber);

@@ -72,8 +72,6 @@ export interface SimScanStepProps
   builtInProviders?: readonly string[];
   /** The first request's failure shows nothing. */
   opensQuietly?: boolean;
-  /** In place of the error sheet. */
-  onProvidersFailure?: (answer: DeviceAnswer) => void;
   /** False: the card is scanned without a provider. */
   showProviderOptions?: boolean;
   spinsWhileLoading?: boolean;
@@ -91,7 +89,6 @@ export const SimScanStep = ({
   readProviders = ({ data }) => readTexts(data, 'providers'),
   builtInProviders = [],
   opensQuietly = false,
-  onProvidersFailure,
   showProviderOptions = true,
   spinsWhileLoading,
   confirmText = SIM_SELECT_CONFIRM,

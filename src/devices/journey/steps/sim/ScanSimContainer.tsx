@@ -1,6 +1,5 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { imageUrl } from '../../../../constants/deploymentSettings';
-import { DevConsole } from '../../../../errors/AppExceptionLogger';
 import { readFlag, readList, readText } from '../../../../utils/read';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
 import { SmartDeviceNetworkHelper } from '../../../shared/SmartDeviceNetworkHelper';
@@ -18,9 +17,6 @@ import {
 
 const readProviders = ({ data }: DeviceAnswer) =>
   readList(data, 'products').map((product) => readText(product, 'productId'));
-
-const logFailure = ({ body }: DeviceAnswer) =>
-  DevConsole.getInstance().log(['fetchSimProviders ERROR', body]);
 
 class ScanSimProviderImpl extends StepProvider {
   readonly fetchSimProviders = () =>
@@ -63,7 +59,7 @@ export const ScanSimContainer = (screen: StepScreen) => {
       showProviderOptions={readFlag(screen.params, 'showProviderOptions')}
       fetchProviders={provider.fetchSimProviders}
       readProviders={readProviders}
-      onProvidersFailure={logFailure}
+      opensQuietly
       spinsWhileLoading
       confirmText="Confirm"
       onCode={provider.validateSim}

@@ -55,7 +55,7 @@ export const SelectSim = (screen: StepScreen) => {
         submitButtonText="Confirm"
         items={SIMFlowList}
         selectedValue={choice}
-        handleSubmit={(value = '') => setChoice(value)}
+        handleSubmit={(value) => setChoice(value ?? '')}
       />
       <StepPicture uri={provider.text('imageSource')} />
     </DeviceStep>
