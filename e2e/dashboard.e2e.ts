@@ -53,13 +53,13 @@ describe('dashboard', () => {
     await phone.see(HOME);
     await phone.remote.deliverConfig('RnAppPrefs', {
       showHamburgerMenu: true,
-      hamburgerMenuItems: [{ title: 'Orders', iconSource: 'Inventory', show: true, route: 'OrderList' }],
+      hamburgerMenuItems: [{ title: 'Support', iconSource: 'Help', show: true, route: 'HelpOptions' }],
     });
     await phone.press('Menu');
-    await phone.press('Orders');
-    await phone.see('OrderList');
+    await phone.press('Support');
+    await phone.see('Help Options');
     await phone.remote.pressBack();
-    await phone.dontSee('OrderList');
+    await phone.dontSee('Help Options');
     // The drawer slides out while the screen opens: it must not lie over the dashboard now.
     await phone.press('Scan QR');
     await phone.see('Camera');

@@ -1,3 +1,4 @@
+import { findStore } from './findStore';
 import { openPhone, type Phone } from './phone';
 
 const SAMPLE_NUMBER = '9876543210';
@@ -11,8 +12,6 @@ const askForPasscode = async (phone: Phone) => {
   await phone.press('PROCEED');
   await phone.see(/in 00:\d\d/);
 };
-
-const MERCHANT_PASSCODE = 'apis/merchant-onboarding/v3/fos-app/otp';
 
 const typePasscode = async ({ page }: Phone) => {
   await page.getByRole('textbox').filter({ visible: true }).first().focus();
@@ -80,23 +79,17 @@ describe('session', () => {
   it('opens the screen that a push names, and the way back', async () => {
     const phone = await openPhone();
     await phone.see(HOME);
-    await phone.remote.push({ key: 'OrderList' });
-    await phone.see('OrderList');
+    await phone.remote.push({ key: 'HelpOptions' });
+    await phone.see('Help Options');
     await phone.remote.pressBack();
     await phone.see(HOME);
   });
 
   it('renews an expired merchant session with a new passcode', async () => {
     const phone = await openPhone();
-    await phone.see(HOME);
-    await phone.remote.push({ key: 'ServiceOptions' });
-    await phone.see('ServiceOptions');
-    // No merchant is open, so there is no number that the sample backend could know.
-    await phone.remote.answer(`POST ${MERCHANT_PASSCODE}/send`, { success: true, data: { token: 'sent' } });
-    await phone.remote.answer(`POST ${MERCHANT_PASSCODE}/verify`, {
-      success: true,
-      data: { verified: true, sessionToken: 'renewed' },
-    });
+    await findStore(phone, '9900034567', 'Chai Katta');
+    await phone.press(/^PROCEED$/);
+    await phone.see('GENERATE PASSCODE');
     await phone.remote.startMerchantSession(3000);
     await phone.remote.leaveAndReturn();
     await phone.see(/^00:0\d$/);
@@ -108,6 +101,6 @@ describe('session', () => {
     await phone.press('SUBMIT');
     await phone.dontSee('Session Expired');
     await phone.see(/^14:/);
-    await phone.see('ServiceOptions');
+    await phone.see('Manage QR Codes');
   });
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
+import { STORES } from '../../dev/backend/world/sampleMerchants';
 import { launchPayload, remote } from '../../dev/host/remoteControl';
 import { openRouteNames, openRoutes } from '../../test/renderScreen';
 import { ROUTERS } from '../constants/ROUTERS';
@@ -30,9 +31,10 @@ it('starts with the dashboard alone, posts its opening once a payload and keeps 
 
 it('opens what a push names, lets the agent go back, and stops listening when it closes', async () => {
   const { unmount } = await start();
-  await act(async () => remote.push({ key: 'store', params: { storeId: 'S' } }));
-  expect(openRoutes()[1]).toMatchObject({ name: 'StoreDetail', params: { merchantInfo: { storeId: 'S' } } });
-  expect(screen.getByText('StoreDetail')).toBeTruthy();
+  const { merchantId, storeId, name } = remote.world().store(STORES.chai);
+  await act(async () => remote.push({ key: 'store', params: { merchantId, storeId } }));
+  expect(openRoutes()[1]).toMatchObject({ name: 'StoreDetail', params: { merchantInfo: { storeId } } });
+  expect(screen.getAllByText(name)).not.toHaveLength(0);
   await act(async () => remote.push({ key: ROUTERS.DevSettings }));
   expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard, 'StoreDetail']);
 
