@@ -31,6 +31,7 @@ import { SectorDicoverySearch } from '../../features/sectors/discovery/SectorDic
 import { SectorPerformance } from '../../features/sectors/lists/SectorPerformance';
 import { SectorSearch } from '../../features/sectors/lists/SectorSearch';
 import { SectorReport } from '../../features/sectors/report/SectorReport';
+import { StoreReview } from '../../features/storeImages/review/StoreReview';
 import { FseDetails } from '../../features/team/agentDetails/FseDetails';
 import { AllAgentsList } from '../../features/team/allAgents/AllAgentsList';
 import { BdeMerchantList } from '../../features/team/merchants/BdeMerchantList';
@@ -50,7 +51,6 @@ import { LoginScreen } from '../../screens/login/LoginScreen';
 import { VerifyOtp } from '../../screens/login/VerifyOtp';
 import { SplashScreen } from '../../screens/splash/SplashScreen';
 import { EditImagesTabs } from './EditImagesTabs';
-import { upcomingScreen } from './upcomingRoutes';
 
 /** Works on the business type and the return route that the flow's first screen has recorded. */
 const KYC_STEP = { leadsTo: ROUTERS.BusinessTypeList };
@@ -71,7 +71,7 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.AddAddress, () => AddAddressDetails, { reservedParams: ['addStoreFlow'] }),
       scene(ROUTERS.AddMerchant, () => AddMerchantDetails),
       scene(ROUTERS.SMSLinking, () => SMSLinking),
-      scene(ROUTERS.StoreReview, upcomingScreen),
+      scene(ROUTERS.StoreReview, () => StoreReview, { leadsTo: ROUTERS.ZubDashboard }),
       scene(ROUTERS.CompetitionQR, () => CompetitionQR),
       scene(ROUTERS.AddAccountDetails, () => AddAccountDetails),
       scene(ROUTERS.SectorDetail, () => SectorDetail),

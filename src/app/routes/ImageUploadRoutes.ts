@@ -1,18 +1,24 @@
 import { ROUTERS } from '../../constants/ROUTERS';
+import { ImageApprovalsCategoryTypes } from '../../features/storeImages/approval/documentTypes/ImageApprovalsCategoryTypes';
+import { ImageApproval } from '../../features/storeImages/approval/verdict/ImageApproval';
+import { ImageApprovalCategories } from '../../features/storeImages/categories/ImageApprovalCategories';
 import { ImageUploadsCategories } from '../../features/storeImages/categories/ImageUploadsCategories';
+import { ImageUploadExamples } from '../../features/storeImages/examples/ImageUploadExamples';
 import { ImageUploadsCategoryTypes } from '../../features/storeImages/upload/ImageUploadsCategoryTypes';
 import { SceneGroup, scene } from '../../navigation/SceneGroup';
-import { upcomingScreen } from './upcomingRoutes';
+
+/** No params name the store: opened by a payload, these would work on the one that the last flow has left. */
+const NEEDS_ITS_STORE = { leadsTo: ROUTERS.ZubDashboard };
 
 export class ImageUploadRoutes extends SceneGroup {
   constructor() {
     super([
-      scene(ROUTERS.ImageUploadCategories, () => ImageUploadsCategories),
-      scene(ROUTERS.ImageUploadCategoryTypes, () => ImageUploadsCategoryTypes),
-      scene(ROUTERS.ImageUploadExamples, upcomingScreen),
-      scene(ROUTERS.ImageApprovalCategories, upcomingScreen),
-      scene(ROUTERS.ImageApprovalsCategoryTypes, upcomingScreen),
-      scene(ROUTERS.ImageApproval, upcomingScreen),
+      scene(ROUTERS.ImageUploadCategories, () => ImageUploadsCategories, NEEDS_ITS_STORE),
+      scene(ROUTERS.ImageUploadCategoryTypes, () => ImageUploadsCategoryTypes, NEEDS_ITS_STORE),
+      scene(ROUTERS.ImageUploadExamples, () => ImageUploadExamples),
+      scene(ROUTERS.ImageApprovalCategories, () => ImageApprovalCategories, NEEDS_ITS_STORE),
+      scene(ROUTERS.ImageApprovalsCategoryTypes, () => ImageApprovalsCategoryTypes, NEEDS_ITS_STORE),
+      scene(ROUTERS.ImageApproval, () => ImageApproval, NEEDS_ITS_STORE),
     ]);
   }
 }

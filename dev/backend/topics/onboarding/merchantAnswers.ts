@@ -34,6 +34,7 @@ function merchantRecord(world: World, merchant: Merchant, flags: unknown): objec
     merchantId: merchant.merchantId,
     merchantType: merchant.kycState === 'VERIFIED' ? 'OFFLINE_UNORGANISED' : 'P2P_MERCHANT',
     merchantName: merchant.name,
+    cbsName: merchant.bankAccount?.accountHolderName,
     businessName: merchant.ownerName,
     phoneNumber: merchant.phoneNumber,
     email: merchant.email,

@@ -4,6 +4,7 @@ import { field, ok, textField } from '../../answers';
 import type { Service } from '../../types';
 import { HOME } from '../../world/places';
 import { refusePasscode } from '../passcodes/passcodes';
+import { reviewFactsOf } from '../storeImages/photoReview';
 import { checkIn } from '../stores/checkIn';
 import { addStore, readAddress, readCategoryId, readPlace, storeRecord } from './records';
 
@@ -57,7 +58,13 @@ export const storeAnswers: Service = (world) => ({
     return ok(storeRecord(addStore(world, merchant, textField(request, 'name'), request.body)));
   },
   'GET apis/merchant-onboarding/v2/fos-app/service/merchants/:merchantId/store/:storeId': ({ params }) =>
-    ok({ storeDetails: storeRecord(world.store(params.storeId)), storeAttributes: [] }),
+    ok({
+      storeDetails: {
+        ...storeRecord(world.store(params.storeId)),
+        ...reviewFactsOf(world, world.store(params.storeId)),
+      },
+      storeAttributes: [],
+    }),
   'PUT apis/merchant-onboarding/v3/fos-app/merchants/:merchantId/store/:storeId': (request) => {
     const store = world.store(request.params.storeId);
     store.name = textField(request, 'displayName') || store.name;

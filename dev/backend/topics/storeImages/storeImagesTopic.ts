@@ -7,6 +7,8 @@ import { sampleStores } from '../../world/sampleMerchants';
 import type { World } from '../../world/World';
 import { state } from '../../world/World';
 import { addDocument, advanceStage, documentsOf } from '../onboarding/records';
+import { approvalOptions } from './approvalOptions';
+import { completeVerification, recordVerdict } from './photoReview';
 import { imageAttributesOf, PHOTO_CATEGORIES, storePhotosOf } from './storePhotos';
 
 const MOST_PHOTOS_OF_A_TYPE = 3;
@@ -63,6 +65,7 @@ function completeStep(world: World, request: ServerRequest): ServerAnswer {
   const store = storeOfEntity(world, textField(request, 'entityId'));
   const workflowType = textField(request, 'workflowType');
   const stepName = textField(request, 'stepName');
+  if (completeVerification(world, store, workflowType)) return ok({ retryRequired: false });
   if (mishaps(world).delete('completion')) return ok({ retryRequired: true });
 
   doneSteps(world).add(`${store.storeId}/${workflowType}/${stepName}`);
@@ -74,7 +77,7 @@ function completeStep(world: World, request: ServerRequest): ServerAnswer {
   return ok({ retryRequired: false });
 }
 
-/** A store's photos by category, and the journeys in which they are taken. */
+/** A store's photos by category, the journeys in which they are taken, and their review. */
 export const storeImagesTopic: Topic = {
   answers: (world) => ({
     'GET apis/merchant-onboarding/v2/fos-app/DocumentCategoryToDocumentTypeMap/:merchantId': ({ query }) =>
@@ -94,6 +97,11 @@ export const storeImagesTopic: Topic = {
     'POST apis/merchant-onboarding/v1/workflow/workflowStep/complete': (request) =>
       completeStep(world, request),
 
+    'PUT apis/merchant-onboarding/v1/workflow/imageStatus/change': (request) => recordVerdict(world, request),
+
+    'PUT apis/merchant-onboarding/v3/fos-app/documents/image-status': (request) =>
+      recordVerdict(world, request),
+
     'GET apis/merchant-onboarding/v1/workflow/journey/:entityId/:workflowType': ({ params }) => {
       const stepName = nextStepOf(world, storeOfEntity(world, params.entityId), params.workflowType ?? '');
       return ok(
@@ -104,7 +112,10 @@ export const storeImagesTopic: Topic = {
     },
   }),
 
+  settings: { StoreServiceConfig: { approvalOptions } },
+
   switches: {
+    'Photo review card by card': { StoreImageConfig: { killSwitchNewImageApprovalFlow: true } },
     'Older shop-photo page in the service menu': { StoreImageConfig: { killSwitchNewImageUploadFlow: true } },
   },
 

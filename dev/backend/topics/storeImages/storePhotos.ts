@@ -31,7 +31,24 @@ export const photoVerdictsOf = state(
 );
 
 const imageAttributes = state(
-  () => new Map<string, Record<string, unknown>>([[STORES.lakshmi, { qc: 'VERIFIED', oqc: 'PENDING' }]]),
+  () =>
+    new Map<string, Record<string, unknown>>([
+      [STORES.lakshmi, { qc: 'VERIFIED', oqc: 'PENDING' }],
+      [
+        STORES.balaji,
+        {
+          qc: 'PENDING',
+          idfyShopImageAnalysisResponse: {
+            confidenceScore: 82,
+            category: 'Grocery',
+            mccMatched: false,
+            superCategoryId: '1',
+            categoryId: '11',
+            subCategoryId: '111',
+          },
+        },
+      ],
+    ]),
 );
 
 /** A store's `storeImageAdditionalAttributes`: each category's review status. It is changed in place. */

@@ -17,6 +17,10 @@ export function checkIn(world: World, request: ServerRequest): ServerAnswer {
   if (field(request, 'latitude') && calculateDistance(readPlace(request.body), store.place) > 100) {
     return failure(400, 'CHECKIN_LOCATION_VALIDATION_ERROR', 'You are too far from the store');
   }
-  Object.assign(serviceOf(world, store.storeId) ?? {}, { lastServiceAt: Date.now(), isDue: false });
+  Object.assign(serviceOf(world, store.storeId) ?? {}, {
+    lastServiceAt: Date.now(),
+    isDue: false,
+    isFlagged: false,
+  });
   return ok();
 }

@@ -28,7 +28,7 @@ export interface StoreCheckInRequest extends StoreIds {
 
 export interface StoreStatusRequest extends StoreIds {
   displayState: string;
-  userId: unknown;
+  userId?: unknown;
 }
 
 /** The requests of the store page and of the pages below it. */

@@ -1,4 +1,7 @@
+import { postEvent } from '../../../analytics/postEvent';
+import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { getErrorMsg, toastFailure } from '../../../errors/getErrorMsg';
+import { showShortToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { ApiErrorInfo, RestResult } from '../../../net/types';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -6,8 +9,9 @@ import { showErrorModal } from '../../../routing/showErrorModal';
 import { wayOut } from '../../../routing/wayOut';
 import { getObjectValue } from '../../../utils/object';
 import { readFlag } from '../../../utils/read';
+import type { StoreIds } from '../../store/shared/StoreDetailsNetworkHelper';
 import { StoreImageBaseController } from '../shared/StoreImageBaseController';
-import type { StoreIds } from './StoreImageBaseNetworkHelper';
+import type { UploadedImageData } from './StoreImageBaseNetworkHelper';
 import { StoreImageBaseDataSource } from './StoreImageBaseNetworkHelper';
 import type { StoreImage } from './storeImageRecords';
 import { storeImageTransfromer } from './storeImageRecords';
@@ -33,6 +37,17 @@ export const imageAnswerOf = async (request: Promise<RestResult>): Promise<Image
   };
 };
 
+/** For the event that tells of an answer. */
+export const outcomeOf = ({ success, error }: ImageAnswer) => ({ success, errorMsg: error?.errorMsg });
+
+export const toastAnswer = (
+  { result }: ImageAnswer,
+  general = getConfigErrorCodeMessage('INTERNAL_SERVER_ERROR'),
+): void => showShortToast(getErrorMsg(result, general));
+
+export const postImageEvent = (eventType: string, eventData: object = {}): void =>
+  postEvent(eventType, { bulk: false, eventData });
+
 /** The requests of one screen of the image flows, all about the store that the screen was opened for. */
 export class StoreImageBaseDataProvider {
   /** Taken once: a push can lead through another store while this screen waits beneath. */
@@ -52,13 +67,17 @@ export class StoreImageBaseDataProvider {
 
   /** False, with an error that leaves the screen, when a link has opened it without a store or what else it needs. */
   canStart(...needed: unknown[]): boolean {
-    const isComplete = [this.ids.merchantId, this.ids.storeId, ...needed].every(Boolean);
+    const isComplete = this.hasStore && needed.every(Boolean);
     if (!isComplete) this.failAndLeave();
     return isComplete;
   }
 
   getEntityId(): string {
     return `${this.ids.merchantId}_${this.ids.storeId}`;
+  }
+
+  protected get hasStore(): boolean {
+    return Boolean(this.ids.merchantId && this.ids.storeId);
   }
 
   protected failAndLeave(failure?: unknown): void {
@@ -89,17 +108,12 @@ export class StoreImageBaseDataProvider {
     );
   }
 
-  /** With `images` the service is told which photos the step is about. */
+  /** With a list the service is told which photos the step is about. */
   protected markAsComplete(
     workflowType: string,
     stepName: string,
-    images?: readonly StoreImage[],
+    uploadedImageDataList?: readonly UploadedImageData[],
   ): Promise<ImageAnswer> {
-    const uploadedImageDataList = images?.map(({ id, type, category }) => ({
-      imageId: id,
-      documentType: type,
-      documentCategory: category,
-    }));
     return imageAnswerOf(
       StoreImageBaseDataSource.markAsComplete({
         entityId: this.getEntityId(),

@@ -4,10 +4,13 @@ import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiServi
 import { restClientFramework } from '../../../net/restClientFramework';
 import type { RestResult } from '../../../net/types';
 import { FOS_APP, ONBOARDING } from '../../onboarding/shared/actions/servicePaths';
+import type { StoreIds } from '../../store/shared/StoreDetailsNetworkHelper';
+import { StoreDetailsNetworkHelper } from '../../store/shared/StoreDetailsNetworkHelper';
 
-export interface StoreIds {
-  merchantId: string;
-  storeId: string;
+export interface UploadedImageData {
+  imageId: string;
+  documentType: string;
+  documentCategory?: string;
 }
 
 export interface StepCompletion {
@@ -15,9 +18,7 @@ export interface StepCompletion {
   entityType: 'MERCHANT';
   workflowType: string;
   stepName: string;
-  workflowMeta?: {
-    uploadedImageDataList: { imageId: string; documentType: string; documentCategory: string }[];
-  };
+  workflowMeta?: { uploadedImageDataList: readonly UploadedImageData[] };
 }
 
 /** The service verifies the photos before it answers. */
@@ -56,9 +57,7 @@ export const StoreImageBaseNetworkHelper = {
     NetworkApiService.get(apiPath`${ONBOARDING}/v1/workflow/journey/${entityId}/${workflowType}`),
 
   getMerchantDetails: ({ storeId, merchantId }: StoreIds) =>
-    NetworkApiService.get(
-      apiPath`${ServicePrefixes.SARNET}/v1/merchantDetails/merchants/${merchantId}/${storeId}`,
-    ),
+    StoreDetailsNetworkHelper.getMerchantDetails(merchantId, storeId),
 };
 
 export const StoreImageBaseDataSource = {
@@ -81,3 +80,10 @@ export const ImageUploadCategoryTypesNetworkHelper = {
 };
 
 export const ImageUploadCategoryTypesDataSource = ImageUploadCategoryTypesNetworkHelper;
+
+export const ImageApprovalNetworkHelper = {
+  imageApproval: (body: object) =>
+    NetworkApiService.put(`${ONBOARDING}/v1/workflow/imageStatus/change`, body),
+};
+
+export const ImageApprovalDataSource = ImageApprovalNetworkHelper;

@@ -7,7 +7,8 @@ import { StoreImageBaseController } from './StoreImageBaseController';
 export class ImageApprovalsController extends StoreImageBaseController {
   static readonly getInstance = lazy(() => new ImageApprovalsController());
 
+  /** Always a new list: an open one stays with the store that it was opened for. */
   navigateToCategoryList(title: string, meta: unknown): void {
-    NavigationHelper.navigate(ROUTERS.ImageApprovalCategories, { title, meta });
+    NavigationHelper.push(ROUTERS.ImageApprovalCategories, { title, meta });
   }
 }

@@ -6,7 +6,6 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { AppContext } from '../../../context/AppContext';
 import { CameraAndMediaDataSource } from '../../../device/media/CameraAndMediaDataSource';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
-import { getErrorMsg } from '../../../errors/getErrorMsg';
 import type { PickedFile } from '../../../host/FilePicker';
 import { showLongToast, showShortToast } from '../../../host/toast';
 import { uuidV4 } from '../../../host/uuid';
@@ -18,13 +17,19 @@ import { readFlag, readList, readText } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
 import { WORKFLOW_COMPLETED_STATUS } from '../../agentOnboarding/shared/SelfOnboardingConstants';
 import type { ImageAnswer } from '../data/StoreImageBaseDataProvider';
-import { imageAnswerOf, StoreImageBaseDataProvider } from '../data/StoreImageBaseDataProvider';
+import {
+  imageAnswerOf,
+  outcomeOf,
+  postImageEvent,
+  StoreImageBaseDataProvider,
+  toastAnswer,
+} from '../data/StoreImageBaseDataProvider';
 import { ImageUploadCategoryTypesDataSource } from '../data/StoreImageBaseNetworkHelper';
 import type { DocumentTypeRow } from '../data/storeImageRecords';
 import { categorySettingsOf, withDocumentTypes, withImages } from '../data/storeImageRecords';
 import { handleCompletedWorkflow, handleNextStep } from './followJourney';
 import type { UploadStep } from './uploadStep';
-import { ImageUploadTexts, ImageWorkflows, postUploadEvent } from './uploadStep';
+import { ImageUploadTexts, ImageWorkflows } from './uploadStep';
 
 const BRAND_IMAGE_STEP = 'BrandImageUploadWorkflowInitStep';
 const REQUEST_ALREADY_IN_PROGRESS = 'REQUEST_ALREADY_IN_PROGRESS';
@@ -41,13 +46,6 @@ export interface ImageUploadState {
   /** Of the last upload that failed the photo verification; absent when its code has no sentence. */
   failureMessage: string | undefined;
 }
-
-const outcomeOf = ({ success, error }: ImageAnswer) => ({ success, errorMsg: error?.errorMsg });
-
-const toastAnswer = (
-  { result }: ImageAnswer,
-  general = getConfigErrorCodeMessage('INTERNAL_SERVER_ERROR'),
-): void => showShortToast(getErrorMsg(result, general));
 
 /** Nothing when the agent cancels the camera or the crop. */
 const takeSquarePhoto = async (): Promise<PickedFile | undefined> => {
@@ -118,15 +116,15 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
     this.changing.run(() =>
       this.loading(async () => {
         const category = this.step.categoryEnum;
-        postUploadEvent(AnalyticsEvents.QC_OQC_IMAGE_DELETED_CALLED, { imageId, category });
+        postImageEvent(AnalyticsEvents.QC_OQC_IMAGE_DELETED_CALLED, { imageId, category });
         const answer = await this.deleteImageFromSource(imageId, category);
-        postUploadEvent(AnalyticsEvents.QC_OQC_IMAGE_DELETED_RESOLVED, {
+        postImageEvent(AnalyticsEvents.QC_OQC_IMAGE_DELETED_RESOLVED, {
           imageId,
           category,
           ...outcomeOf(answer),
         });
-        if (answer.success) await this.getImageFromCategories();
-        else toastAnswer(answer);
+        if (!answer.success) toastAnswer(answer);
+        else if (this.life.isOpen) await this.getImageFromCategories();
       }),
     );
 
@@ -176,7 +174,7 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
   private async getDocumentTypes(category: string) {
     postBulkEvent(AnalyticsEvents.QC_OQC_JOURNEY_GET_DOCUMENTS_CALLED);
     const answer = await this.getDocumentCategoryToDocumentTypeMap(category);
-    postUploadEvent(AnalyticsEvents.QC_OQC_JOURNEY_GET_DOCUMENTS_RESOLVED);
+    postImageEvent(AnalyticsEvents.QC_OQC_JOURNEY_GET_DOCUMENTS_RESOLVED);
     return { ...answer, category };
   }
 
@@ -203,7 +201,7 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
     const { categoryEnum: category, workFlowType, stepName } = this.step;
     const { lat: latitude, lon: longitude } = AppContext.getInstance().getCurrentLocation();
     const fields = { category, workFlowType, stepName };
-    postUploadEvent(AnalyticsEvents.QC_OQC_IMAGE_UPLOADED_CALLED, fields);
+    postImageEvent(AnalyticsEvents.QC_OQC_IMAGE_UPLOADED_CALLED, fields);
     const answer = await imageAnswerOf(
       ImageUploadCategoryTypesDataSource.ImageUpload(
         { uri: path, fileType: type, name: fileName, fileName },
@@ -219,7 +217,7 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
         },
       ),
     );
-    postUploadEvent(AnalyticsEvents.QC_OQC_IMAGE_UPLOADED_RESOLVED, { ...fields, ...outcomeOf(answer) });
+    postImageEvent(AnalyticsEvents.QC_OQC_IMAGE_UPLOADED_RESOLVED, { ...fields, ...outcomeOf(answer) });
     await Promise.all([
       this.life.isOpen && this.getImageFromCategories(),
       answer.success || this.onUploadFailed(answer),
@@ -228,7 +226,8 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
 
   private async onUploadFailed({ result }: ImageAnswer): Promise<void> {
     const code = readText(result.data, 'code');
-    const settings = await StoreImageConfig.clazz.getInstance().getConfig();
+    const family = StoreImageConfig.clazz.getInstance();
+    const settings = await family.getConfig().catch(() => family.builtIn);
     if (this.life.isOpen && readList(settings, 'photoVerificationErrorCodes').includes(code)) {
       this.state.update({ failureMessage: getConfigErrorCodeMessage(code), showRetryModal: true });
     } else {
@@ -239,15 +238,17 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
   private async completeStep(): Promise<void> {
     const { workFlowType, stepName } = this.step;
     const fields = { workFlowType, stepName, source: SOURCE, identifier: uuidV4() };
-    postUploadEvent(AnalyticsEvents.IMAGE_UPLOAD_JOURNEY_PROCEED, fields);
-    const images = this.state.value.rows.flatMap((row) => row.images);
+    postImageEvent(AnalyticsEvents.IMAGE_UPLOAD_JOURNEY_PROCEED, fields);
+    const images = this.state.value.rows
+      .flatMap((row) => row.images)
+      .map(({ id, type, category }) => ({ imageId: id, documentType: type, documentCategory: category }));
     const answer = await this.markAsComplete(
       workFlowType,
       stepName,
       stepName === BRAND_IMAGE_STEP ? images : undefined,
     );
     const retryRequired = readFlag(answer.data, 'retryRequired');
-    postUploadEvent(AnalyticsEvents.IMAGE_UPLOAD_JOURNEY_PROCEED_RESOLVED, {
+    postImageEvent(AnalyticsEvents.IMAGE_UPLOAD_JOURNEY_PROCEED_RESOLVED, {
       ...fields,
       ...outcomeOf(answer),
       isAllowed: retryRequired,
@@ -272,11 +273,11 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
   private async fetchJourneyForEntity(fromReview: boolean, identifier = ''): Promise<void> {
     const { life, step } = this;
     const fields = { workFlowType: step.workFlowType, stepName: step.stepName, source: SOURCE, identifier };
-    postUploadEvent(AnalyticsEvents.QC_OQC_JOURNEY_CALLED, fields);
+    postImageEvent(AnalyticsEvents.QC_OQC_JOURNEY_CALLED, fields);
     const answer = await this.getJourneyForEntity(step.workFlowType);
     const status = readText(answer.data, 'status');
     const next = readText(answer.data, 'nextWorkflowTemplateStep.stepName');
-    postUploadEvent(AnalyticsEvents.QC_OQC_JOURNEY_RESOLVED, {
+    postImageEvent(AnalyticsEvents.QC_OQC_JOURNEY_RESOLVED, {
       ...fields,
       ...outcomeOf(answer),
       value: next,

@@ -1,5 +1,4 @@
-import { ScrollView, View } from 'react-native';
-import styled from 'styled-components/native';
+import { ScrollView } from 'react-native';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../components/hooks/useOnOpen';
@@ -8,79 +7,15 @@ import { Page } from '../../../components/layout/Page';
 import { AppConstants } from '../../../constants/AppConstants';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { Button as FullWidthButton } from '../../../uikit/buttons/FullWidthButton';
-import { Loader } from '../../../uikit/status/Loader';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { readFlag, readText } from '../../../utils/read';
-import { formatTextToTitleCase } from '../../../utils/text';
 import { useObservable } from '../../../utils/useObservable';
-import type { DocumentTypeRow } from '../data/storeImageRecords';
 import { categorySettingsOf } from '../data/storeImageRecords';
-import { storeImageUrl } from '../shared/storeImageUrl';
-import { ImageCategoryStatus } from '../widgets/ImageCategoryStatus';
-import { ImageUploadItemStatus } from '../widgets/ImageUploadItemStatus';
-import { Separator } from '../widgets/statusParts';
-import type { ImageUploadState } from './ImageUploadCategoryTypesDataProvider';
+import { CentredSpinner, DocumentTypeSection, InstructionRow } from '../widgets/documentTypeParts';
 import { ImageUploadCategoryTypesDataProvider } from './ImageUploadCategoryTypesDataProvider';
 import { ImageUploadRetryModal, ImageUploadWarningModal } from './uploadModals';
 import type { ImageUploadStepParams } from './uploadStep';
 import { getImageCTAValue, readUploadStep } from './uploadStep';
-
-const SpinnerLayer = styled.View`
-  position: absolute;
-  top: 0;
-  right: 0;
-  bottom: 0;
-  left: 0;
-  pointer-events: none;
-`;
-
-interface DocumentTypeSectionProps {
-  row: DocumentTypeRow;
-  provider: ImageUploadCategoryTypesDataProvider;
-  state: ImageUploadState;
-}
-
-const DocumentTypeSection = ({
-  row,
-  provider,
-  state: { isLoading, isProceedLoading },
-}: DocumentTypeSectionProps) => {
-  const { isPreview } = provider.step;
-  const settings = categorySettingsOf(row.documentType);
-  const isDeleteImageAllowed = readFlag(settings, 'isDeleteImageAllowed');
-  return (
-    <>
-      <ImageCategoryStatus
-        title={readText(settings, 'categoryType') || formatTextToTitleCase(row.documentType)}
-        subtitle={readText(settings, 'desc')}
-        hideUploadIconLeft
-        ctaAction={row.allowImageUpload && !isLoading && !isPreview ? 'upload' : 'uploadDisable'}
-        onCTAPress={() => provider.onUploadPressed(row.documentType)}
-      />
-      {row.images.map(({ id, subtitle, notes, imageState }, place) => (
-        <View key={id}>
-          <Separator height={1} />
-          <ImageUploadItemStatus
-            url={storeImageUrl(id)}
-            title={`Image ${place + 1}`}
-            subtitle={subtitle}
-            notes={notes}
-            imageStatus={imageState}
-            ctaAction={getImageCTAValue({
-              isPreview,
-              isLoading,
-              isProceedLoading,
-              imageState,
-              isDeleteImageAllowed,
-            })}
-            onCTAPress={() => provider.onImageDelete(id)}
-          />
-        </View>
-      ))}
-      <Separator />
-    </>
-  );
-};
 
 /** One step of a store's photo journey: the category's document types, each with its photos. */
 export const ImageUploadsCategoryTypes = (props: ImageUploadStepParams) => {
@@ -90,7 +25,7 @@ export const ImageUploadsCategoryTypes = (props: ImageUploadStepParams) => {
   );
   const state = useObservable(provider.state);
   const { title, instruction, categoryEnum, workFlowType, stepName, isPreview } = provider.step;
-  const heading = readText(instruction, 'title');
+  const { isLoading, isProceedLoading } = state;
   useOnOpen(provider.open);
   useScreenTransition({ workFlow: 'IMAGE_UPLOAD', category: categoryEnum, workFlowType, stepName });
   useOnTopBackHandler(provider.goBack);
@@ -99,30 +34,37 @@ export const ImageUploadsCategoryTypes = (props: ImageUploadStepParams) => {
     <Page>
       <RootAppBar title={title} onBackPress={provider.goBack} hideClose />
       <ScrollView contentContainerStyle={{ paddingBottom: isPreview ? 0 : theme.n56 }}>
-        {heading ? (
-          <>
-            <ImageCategoryStatus
-              title={heading}
-              subtitle={readText(instruction, 'desc')}
-              info={readText(instruction, 'note')}
-              hideUploadIconLeft
-              ctaAction={provider.examples.length > 0 ? 'example' : ''}
-              onCTAPress={provider.openExamples}
-            />
-            <Separator />
-          </>
+        {readText(instruction, 'title') ? (
+          <InstructionRow
+            instruction={instruction}
+            ctaAction={provider.examples.length > 0 ? 'example' : ''}
+            onCTAPress={provider.openExamples}
+          />
         ) : null}
         {state.rows.map((row) => (
-          <DocumentTypeSection key={row.documentType} row={row} provider={provider} state={state} />
+          <DocumentTypeSection
+            key={row.documentType}
+            row={row}
+            header={{
+              ctaAction: row.allowImageUpload && !isLoading && !isPreview ? 'upload' : 'uploadDisable',
+              onCTAPress: () => provider.onUploadPressed(row.documentType),
+            }}
+            actionOf={({ id, imageState }) => ({
+              ctaAction: getImageCTAValue({
+                isPreview,
+                isLoading,
+                isProceedLoading,
+                imageState,
+                isDeleteImageAllowed: readFlag(categorySettingsOf(row.documentType), 'isDeleteImageAllowed'),
+              }),
+              onCTAPress: () => provider.onImageDelete(id),
+            })}
+          />
         ))}
       </ScrollView>
-      {state.isLoading ? (
-        <SpinnerLayer>
-          <Loader />
-        </SpinnerLayer>
-      ) : null}
+      {isLoading ? <CentredSpinner /> : null}
       {isPreview ? null : (
-        <FullWidthButton buttonDisabled={!state.allowProceed || state.isLoading} submit={provider.onProceed}>
+        <FullWidthButton buttonDisabled={!state.allowProceed || isLoading} submit={provider.onProceed}>
           {AppConstants.BUTTON_PROCEED}
         </FullWidthButton>
       )}

@@ -7,13 +7,14 @@ import { readFlag } from '../../../utils/read';
 import { addStoreWithStep } from '../../onboarding/shared/addStoreWithStep';
 import { finishAssistedReview } from '../../onboarding/shared/assistedReview';
 import { returnToHub } from '../../onboarding/shared/leaveOnboarding';
-import type { StoreIds } from '../data/StoreImageBaseNetworkHelper';
+import type { StoreIds } from '../../store/shared/StoreDetailsNetworkHelper';
+import { postImageEvent } from '../data/StoreImageBaseDataProvider';
 import { ImageUploadController } from '../shared/ImageUploadController';
 import type { UploadStep } from './uploadStep';
-import { ImageWorkflows, postUploadEvent } from './uploadStep';
+import { ImageWorkflows } from './uploadStep';
 
 const postMove = ({ isAddNewStore }: UploadStep, fields: object): void =>
-  postUploadEvent(AnalyticsEvents.QC_OQC_NAVIGATION_HANDLES, {
+  postImageEvent(AnalyticsEvents.QC_OQC_NAVIGATION_HANDLES, {
     ...fields,
     parentScreen: isAddNewStore ? ROUTERS.StoreDetail : ROUTERS.ReviewDetails,
   });

@@ -1,4 +1,3 @@
-import { postEvent } from '../../../analytics/postEvent';
 import { readFlag, readList, readRecord, readText } from '../../../utils/read';
 import type { AssistedReviewParams } from '../../onboarding/shared/assistedReview';
 
@@ -61,6 +60,3 @@ export const getImageCTAValue = (facts: {
     facts.imageState === 'APPROVED' || facts.isPreview || facts.isLoading || facts.isProceedLoading;
   return facts.isDeleteImageAllowed && !isLocked ? 'delete' : 'none';
 };
-
-export const postUploadEvent = (eventType: string, eventData: object = {}): void =>
-  postEvent(eventType, { bulk: false, eventData });

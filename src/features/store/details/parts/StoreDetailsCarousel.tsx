@@ -5,7 +5,6 @@ import { IconRegistry } from '../../../../constants/IconRegistry';
 import { askAgent } from '../../../../device/askAgent';
 import { showShortToast } from '../../../../host/toast';
 import { useScreenLife } from '../../../../navigation/useScreenLife';
-import { NetworkConstants } from '../../../../net/NetworkConstants';
 import { checkUserPermission } from '../../../../routing/checkUserPermission';
 import { KefImage } from '../../../../uikit/images/KefImage';
 import { SvgIcon } from '../../../../uikit/images/SvgIcon';
@@ -14,11 +13,12 @@ import { useThemeInComp } from '../../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../../uikit/tokens/Color';
 import { Spacing } from '../../../../uikit/tokens/Spacing';
 import { DebouncedTouchable } from '../../../../uikit/touchables/OpacityTouchable';
+import { storeImageUrl } from '../../../storeImages/shared/storeImageUrl';
 import { StoreImageWrapper } from '../../shared/StoreDetailsStyledViews';
 import { StoreDetailTexts } from '../../shared/StoreDetailTexts';
 import type { StoreImage } from '../storeRecords';
 
-const { USER_PERMISSIONS, STORE_IMAGE_SIZE } = AppConstants;
+const { USER_PERMISSIONS } = AppConstants;
 
 const StoreImagesContainer = styled.View`
   background-color: ${Color.Background.lite};
@@ -108,12 +108,7 @@ export const StoreDetailsCarousel = ({ images, onImageTap, ...rejection }: Store
         height={260}
         renderImage={({ id, category, imageState }) => (
           <StoreImageWrapper key={id} disabled={!mayReview} onPress={onImageTap}>
-            <Photo
-              resizeMode="cover"
-              source={{
-                uri: `${NetworkConstants.DOCSTORE_URL}${id}/${STORE_IMAGE_SIZE}/${STORE_IMAGE_SIZE}`,
-              }}
-            />
+            <Photo resizeMode="cover" source={{ uri: storeImageUrl(id) }} />
             {category ? (
               <ImagePillLeft>
                 <ImagePillText numberOfLines={1}>{category}</ImagePillText>
