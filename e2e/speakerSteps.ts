@@ -3,9 +3,8 @@ import type { Phone } from './phone';
 export const button = ({ page }: Phone, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 
-async function scan(phone: Phone, title: string, code: string): Promise<void> {
-  await phone.see(title);
-  await button(phone, 'SCAN');
+/** Waits for the scanner and shows it a code of the sample backend. */
+export async function showCode(phone: Phone, code: string): Promise<void> {
   await phone.page.waitForFunction(
     (label) =>
       (globalThis as unknown as { remote: { scanCode(label: string): boolean } }).remote.scanCode(label),
@@ -13,7 +12,13 @@ async function scan(phone: Phone, title: string, code: string): Promise<void> {
   );
 }
 
-async function choose(phone: Phone, field: string, row: string, submit: string): Promise<void> {
+async function scan(phone: Phone, title: string, code: string): Promise<void> {
+  await phone.see(title);
+  await button(phone, 'SCAN');
+  await showCode(phone, code);
+}
+
+export async function choose(phone: Phone, field: string, row: string, submit: string): Promise<void> {
   await phone.page.getByRole('button', { name: field }).last().click();
   await phone.page.getByRole('radio', { name: row }).click();
   await button(phone, submit);

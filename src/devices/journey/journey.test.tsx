@@ -347,6 +347,34 @@ describe('the pickup of a card machine', () => {
     await walkTo('OrderInitConfirmationLoader');
   });
 
+  it('draws every required slot, and waits for the last photo to go up', async () => {
+    const slots = (...required: boolean[]) =>
+      required.map((isRequired, place) => ({ imageType: `${place}`, isRequired }));
+    const imageCategories = [
+      { imageCategory: 'DEVICE', images: slots(false) },
+      { imageCategory: 'ACCESSORY', images: slots(true, false) },
+    ];
+    remote.answer(`${MERIDEL}/step/image_upload/image/categories`, { data: { imageCategories } });
+    await openAt('UploadImages', PICKUP, { steps: ['IMAGE_UPLOAD', 'SUCCESS'] }, { flowId: 'a/b?c' });
+    expect(screen.queryByLabelText('Add accessory 1 photo')).toBeNull();
+
+    const upload = `${MERIDEL}/step/image_upload/:id/image/upload`;
+    const slow = remote.hold(upload);
+    await pressLabel('Add device 0 photo');
+    remote.answer(upload, { data: { referenceId: 'FAST' } });
+    await pressLabel('Add accessory 0 photo');
+    await pressLabel('CONTINUE');
+    expect(remote.requests(PHOTOS)).toEqual([]);
+
+    remote.answer(PHOTOS, {});
+    await settle(() => slow.answer({ data: { referenceId: 'SLOW' } }));
+    await tap('CONTINUE');
+    expect(remote.lastRequest(PHOTOS)).toMatchObject({
+      path: expect.stringContaining('/a%2Fb%3Fc/'),
+      body: { images: [{ images: [{ referenceId: 'SLOW' }] }, { images: [{ referenceId: 'FAST' }, {}] }] },
+    });
+  });
+
   it('lets the agent skip the code after a minute, until the limit is reached', async () => {
     await openAt('CancellationPlanSelect', PICKUP);
     await tap('SKIP OTP');
