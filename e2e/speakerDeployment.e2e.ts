@@ -1,9 +1,9 @@
 import { openPhone } from './phone';
-import { button, deployUpToTheFee } from './speakerSteps';
+import { button, deployUpToTheFee, submitSurvey } from './speakerSteps';
 
 it('deploys a speaker, with a second SIM and a second try to pay', async () => {
   const phone = await openPhone({ switches: ['Speaker without a mandate'] });
-  const { page, remote, see, press } = phone;
+  const { remote, see, press } = phone;
   await deployUpToTheFee(phone);
   await remote.endPolls();
   await see('Mapping will fail if not completed in');
@@ -15,11 +15,7 @@ it('deploys a speaker, with a second SIM and a second try to pay', async () => {
   await see('Payment is successful');
   await button(phone, 'CONTINUE');
 
-  const form = page.frameLocator('iframe');
-  await form.getByLabel('Did you meet the owner?').selectOption('Yes');
-  await form.getByText('Submit').click();
-  await form.getByText('Thank you').waitFor();
-  await form.getByText('Close').click();
+  await submitSurvey(phone);
   await see('Your Tonquil is ready to use.');
   await button(phone, 'PROCEED');
   await see('START NOW');

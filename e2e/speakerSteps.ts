@@ -12,7 +12,7 @@ export async function showCode(phone: Phone, code: string): Promise<void> {
   );
 }
 
-async function scan(phone: Phone, title: string, code: string): Promise<void> {
+export async function scan(phone: Phone, title: string, code: string): Promise<void> {
   await phone.see(title);
   await button(phone, 'SCAN');
   await showCode(phone, code);
@@ -65,4 +65,12 @@ export async function deployUpToTheFee(phone: Phone): Promise<void> {
   await button(phone, 'CONTINUE');
 
   await see('Step 9: ');
+}
+
+export async function submitSurvey({ page }: Phone): Promise<void> {
+  const form = page.frameLocator('iframe >> visible=true');
+  await form.getByLabel('Did you meet the owner?').selectOption('Yes');
+  await form.getByText('Submit').click();
+  await form.getByText('Thank you').waitFor();
+  await form.getByText('Close').click();
 }

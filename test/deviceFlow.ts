@@ -29,3 +29,11 @@ export const typeMerchantCode = (otp: string): Promise<void> =>
   act(async () => fireEvent.changeText(screen.getByLabelText('OTP'), otp));
 
 export const topRouteName = (): string | undefined => openRouteNames().at(-1);
+
+/** Follows a road, which says what takes the agent off each screen, until that route is on top. */
+export async function walkTo(road: Record<string, () => Promise<void>>, route: string): Promise<void> {
+  for (let from = topRouteName(); from !== route; from = topRouteName()) {
+    await road[from ?? '']?.();
+    if (topRouteName() === from) throw new Error(`Stuck on ${from}`);
+  }
+}

@@ -102,6 +102,7 @@ export const EventDataFieldConstant = {
   from: '',
   fromReportsPeriod: '',
   fulfilmentId: '',
+  fulfilmentRefid: '',
   funcName: '',
   groupingKey: '',
   helpOption: '',

@@ -1,4 +1,7 @@
 import { registerVersionPrompt } from '../config/families/rnAppPrefs/versionPrompt';
+import { ROUTERS } from '../constants/ROUTERS';
+import { registerMandateSurvey } from '../devices/mandate/shared/mandateSurveys';
+import { SbWorkFlowStatusCheckDataProvider } from '../devices/speaker/orderFulfil/SbWorkFlowStatusCheckDataProvider';
 import { SbDataStore } from '../devices/speaker/shared/SbDataStore';
 import { registerLogout } from '../net/NetworkMiddleware';
 import { registerSpeakerFlow } from '../routing/getRouteToFlowMapping';
@@ -8,5 +11,8 @@ import { showVersionAlert, zubLogout } from '../session/SessionActions';
 export const registerServices = (): void => {
   registerLogout(() => zubLogout());
   registerSpeakerFlow(() => SbDataStore.getInstance());
+  registerMandateSurvey(ROUTERS.SbWorkFlowStatusCheck, (life) =>
+    new SbWorkFlowStatusCheckDataProvider(life).openSbSurvey(),
+  );
   registerVersionPrompt((versionData) => showVersionAlert(versionData));
 };

@@ -20,6 +20,7 @@ import { passcodesTopic } from './passcodes/passcodesTopic';
 import { paymentsTopic } from './payments/paymentsTopic';
 import { qrNudgesTopic } from './qrNudges/qrNudgesTopic';
 import { sectorsTopic } from './sectors/sectorsTopic';
+import { speakerOrdersTopic } from './speakerOrders/speakerOrdersTopic';
 import { speakerPickupTopic } from './speakerPickup/speakerPickupTopic';
 import { speakerReplacementTopic } from './speakerReplacement/speakerReplacementTopic';
 import { speakersTopic } from './speakers/speakersTopic';
@@ -50,6 +51,7 @@ export const allTopics = (): Topic[] => [
   paymentsTopic,
   qrNudgesTopic,
   sectorsTopic,
+  speakerOrdersTopic,
   speakerPickupTopic,
   speakerReplacementTopic,
   journeyTopic,

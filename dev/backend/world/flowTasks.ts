@@ -5,6 +5,20 @@ import type { Task } from './tasks';
 
 type FlowTask = Partial<Task> & Pick<Task, 'storeId' | 'taskType' | 'description' | 'steps'>;
 
+export const speakerOrderTask = (facts: { ORDER_ID: string; FLOW_ID: string; SKU: string }) => ({
+  taskType: 'DEVICE_DEPLOYMENT',
+  description: 'Deliver the speaker that the merchant ordered',
+  actionId: 'DEPLOY_ZORVANE_TONQUIL_KEF_SELF_ORDER',
+  facts,
+  steps: [
+    flowStep('Set up the speaker', 'SbOrderDetails', 'DEPLOY SPEAKER', {
+      ORDER_ID: 'ORDER_ID',
+      FLOW_ID: 'FLOW_ID',
+      SKU: 'SKU',
+    }),
+  ],
+});
+
 /**
  * The tasks that open a flow, one entry each. The agent holds them unless they say otherwise. What a step needs beyond
  * the ids goes into `facts`: with `facts: { deviceId }`, `flowStep(title, route, button, { deviceId: 'deviceId' })`.
@@ -12,12 +26,9 @@ type FlowTask = Partial<Task> & Pick<Task, 'storeId' | 'taskType' | 'description
 export const flowTasks = (): FlowTask[] => [
   {
     storeId: STORES.lakshmiFar,
-    taskType: 'DEVICE_DEPLOYMENT',
-    description: 'Deliver the speaker that the merchant ordered',
-    actionId: 'DEPLOY_ZORVANE_TONQUIL_KEF_SELF_ORDER',
+    ...speakerOrderTask({ ORDER_ID: 'ORDER-A', FLOW_ID: 'ORDER-FLOW-A', SKU: 'TQ_2_0' }),
     status: 'AVAILABLE',
     holderId: null,
-    steps: [flowStep('Set up the speaker', 'SbMapping', 'DEPLOY SPEAKER')],
   },
   {
     storeId: STORES.lakshmi,

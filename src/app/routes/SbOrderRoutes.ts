@@ -1,18 +1,36 @@
 import { ROUTERS } from '../../constants/ROUTERS';
+import { SbOCByPassLanding } from '../../devices/speaker/orderCreate/entry/SbOCByPassLanding';
+import { SbOCEmptyOrder } from '../../devices/speaker/orderCreate/entry/SbOCEmptyOrder';
+import { SbOCSetupFeesInit } from '../../devices/speaker/orderCreate/fee/SbOCSetupFeesInit';
+import { SbOCPlanDetails } from '../../devices/speaker/orderCreate/plan/SbOCPlanDetails';
+import { SbOCStatusCheck } from '../../devices/speaker/orderCreate/SbOCStatusCheck';
+import { SbOCSuccess } from '../../devices/speaker/orderCreate/SbOCSuccess';
+import { SbOrderDetails } from '../../devices/speaker/orderFulfil/SbOrderDetails';
+import { SbWorkFlowDeviceLoginInit } from '../../devices/speaker/orderFulfil/SbWorkFlowDeviceLoginInit';
+import {
+  SbWorkFlowStatusCheck,
+  SbWorkFlowSuccess,
+} from '../../devices/speaker/orderFulfil/SbWorkFlowStatusCheck';
+import {
+  SbWorkFlowConfirmLED,
+  SbWorkFlowInsertSIM,
+} from '../../devices/speaker/orderFulfil/steps/SbWorkFlowInsertSIM';
+import { SbWorkFlowScanDeviceBarcode } from '../../devices/speaker/orderFulfil/steps/SbWorkFlowScanDeviceBarcode';
+import { SbWorkFlowScanPaymentQR } from '../../devices/speaker/orderFulfil/steps/SbWorkFlowScanPaymentQR';
+import { SbWorkFlowScanSIMQR } from '../../devices/speaker/orderFulfil/steps/SbWorkFlowScanSIMQR';
 import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
-import { upcomingScreen } from './upcomingRoutes';
 
 /** Ordering a speaker for a merchant. */
 export class SbOrderCreate extends SceneGroup {
   constructor() {
     super(
       innerScenes(ROUTERS.SbMapping, [
-        scene(ROUTERS.SbOCEmptyOrder, upcomingScreen),
-        scene(ROUTERS.SbOCByPassLanding, upcomingScreen),
-        scene(ROUTERS.SbOCPlanDetails, upcomingScreen),
-        scene(ROUTERS.SbOCSetupFeesInit, upcomingScreen),
-        scene(ROUTERS.SbOCStatusCheck, upcomingScreen),
-        scene(ROUTERS.SbOCSuccess, upcomingScreen),
+        scene(ROUTERS.SbOCEmptyOrder, () => SbOCEmptyOrder),
+        scene(ROUTERS.SbOCByPassLanding, () => SbOCByPassLanding),
+        scene(ROUTERS.SbOCPlanDetails, () => SbOCPlanDetails),
+        scene(ROUTERS.SbOCSetupFeesInit, () => SbOCSetupFeesInit),
+        scene(ROUTERS.SbOCStatusCheck, () => SbOCStatusCheck),
+        scene(ROUTERS.SbOCSuccess, () => SbOCSuccess),
       ]),
     );
   }
@@ -22,16 +40,16 @@ export class SbOrderCreate extends SceneGroup {
 export class SbOrderFulFull extends SceneGroup {
   constructor() {
     super([
-      scene(ROUTERS.SbOrderDetails, upcomingScreen),
+      scene(ROUTERS.SbOrderDetails, () => SbOrderDetails, { replacesParams: true }),
       ...innerScenes(ROUTERS.SbMapping, [
-        scene(ROUTERS.SbWorkFlowInsertSIM, upcomingScreen),
-        scene(ROUTERS.SbWorkFlowConfirmLED, upcomingScreen),
-        scene(ROUTERS.SbWorkFlowDeviceLoginInit, upcomingScreen),
-        scene(ROUTERS.SbWorkFlowStatusCheck, upcomingScreen),
-        scene(ROUTERS.SbWorkFlowSuccess, upcomingScreen),
-        scene(ROUTERS.SbWorkFlowScanPaymentQR, upcomingScreen),
-        scene(ROUTERS.SbWorkFlowScanDeviceBarcode, upcomingScreen),
-        scene(ROUTERS.SbWorkFlowScanSIMQR, upcomingScreen),
+        scene(ROUTERS.SbWorkFlowInsertSIM, () => SbWorkFlowInsertSIM),
+        scene(ROUTERS.SbWorkFlowConfirmLED, () => SbWorkFlowConfirmLED),
+        scene(ROUTERS.SbWorkFlowDeviceLoginInit, () => SbWorkFlowDeviceLoginInit),
+        scene(ROUTERS.SbWorkFlowStatusCheck, () => SbWorkFlowStatusCheck),
+        scene(ROUTERS.SbWorkFlowSuccess, () => SbWorkFlowSuccess),
+        scene(ROUTERS.SbWorkFlowScanPaymentQR, () => SbWorkFlowScanPaymentQR),
+        scene(ROUTERS.SbWorkFlowScanDeviceBarcode, () => SbWorkFlowScanDeviceBarcode),
+        scene(ROUTERS.SbWorkFlowScanSIMQR, () => SbWorkFlowScanSIMQR),
       ]),
     ]);
   }

@@ -36,6 +36,7 @@ const HARMLESS: { request: string; on?: string; why: string }[] = [
   { request: 'POST apis/holvern/v1/task/list', why: 'reads tasks' },
   { request: 'POST apis/pelmgard/v1/ownership/claims/asset/list', why: 'reads the devices to audit' },
   { request: 'POST apis/pelmgard/v1/zub/transfer/fetch', why: 'reads past transfers' },
+  { request: 'POST apis/merchant-onboarding/v2/merchants/:id', why: 'reads a merchant' },
   { request: 'POST apis/holvern/v1/task/stats', why: 'counts tasks' },
   { request: 'POST apis/holvern/v3/task/filters', why: 'reads the filters of tasks' },
   { request: 'POST apis/holvern/v1/hotspots/accessDetails', why: 'reads the kinds of hotspots' },

@@ -3,9 +3,10 @@ import { field, ok } from '../../answers';
 import type { ServerAnswer, Service } from '../../types';
 import type { World } from '../../world/World';
 import { checkoutBy } from '../checkout/checkouts';
-import { logDeviceIn, simProviders, takeNewDevice, takeNewSim } from '../devices/workflowSteps';
+import { logDeviceIn, takeNewDevice, takeNewSim } from '../devices/workflowSteps';
 import type { Workflow } from '../devices/workflows';
 import { pass, refuse, startWorkflow, workflowOf, workflowsOf } from '../devices/workflows';
+import { confirmOrder, speakerOrdersOf, startOrder } from '../speakerOrders/speakerOrders';
 import { attributesOf, oldSpeakerOf, swapSpeakers } from '../speakerReplacement/speakerReplacementTopic';
 
 const MERIDEL = 'apis/meridel/v1';
@@ -42,16 +43,17 @@ function checkStep(world: World, workflow: Workflow, context: unknown): ServerAn
 
 /** From a paid service to its new device standing in the store. */
 export const preFulfilmentAnswers: Service = (world) => ({
-  [`POST ${MERIDEL}/device/pre_fulfillment/zub/:flowId/init`]: (request) =>
-    ok({
+  [`POST ${MERIDEL}/device/pre_fulfillment/zub/:flowId/init`]: (request) => {
+    const order = speakerOrdersOf(world).get(request.params.flowId);
+    if (order) return startOrder(world, order);
+    return ok({
       workflowId: startFulfilment(world, workflowOf(world, request)).id,
       workflowStepTypes: STEPS,
       operationTypes: ['LOGIN_INIT'],
-    }),
+    });
+  },
   [`POST ${SERVICE}/metadata`]: (request) =>
     ok({ requestMetaData: { oldServiceItemMetaData: [attributesOf(world, workflowOf(world, request))] } }),
-  [`POST ${MERIDEL}/catalogue/options`]: () =>
-    ok({ products: simProviders(world).map((productId) => ({ productId })) }),
   [`POST ${SERVICE}/step/context`]: (request) =>
     checkStep(world, workflowOf(world, request), field(request, 'context')),
   [`POST ${SERVICE}/:flowId/login/init`]: async (request) => {
@@ -60,6 +62,8 @@ export const preFulfilmentAnswers: Service = (world) => ({
   },
   [`POST ${MERIDEL}/device/pre_fulfillment/zub/:parentId/confirm`]: (request) => {
     const workflow = workflowOf(world, request, 'login/init');
+    const order = speakerOrdersOf(world).get(request.params.parentId);
+    if (order) return confirmOrder(order, workflow);
     if (workflow.context.parentId !== request.params.parentId)
       refuse('BAD_REQUEST', 'Not the parent of this workflow');
     if (!workflow.done.has('confirm')) swapSpeakers(world, workflow);

@@ -5,6 +5,7 @@ import type { World } from '../../world/World';
 import type { Checkout } from '../checkout/checkouts';
 import { takeDeviceBack } from '../devices/pickupSteps';
 import type { Workflow } from '../devices/workflows';
+import { placeSpeakerOrder } from '../speakerOrders/speakerOrders';
 
 const NO_STEPS = { actions: [], workflowStepTypes: [], operationTypes: [] };
 
@@ -31,5 +32,6 @@ export function serviceAnswer(world: World, workflow: Workflow, checkout: Checko
     checkout.onPaid = () => takeDeviceBack(world, workflow);
     return withSteps('DAMAGE_ANALYSIS', 'CHECKOUT_PAGE', 'IMAGE_UPLOAD', 'ACCESSORY_PICKUP');
   }
+  if (type === 'REGISTRATION') checkout.onPaid = () => placeSpeakerOrder(world, workflow, checkout);
   return ok({ ...NO_STEPS, workflowId });
 }

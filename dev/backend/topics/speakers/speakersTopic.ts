@@ -96,7 +96,9 @@ export const speakersTopic: Topic = {
   },
   switches: {
     'Speaker without a mandate': { appConfig: { generalConfig: { ENABLE_UPI_MANDATE: false } } },
-    'Speaker by order': { tonquil: { SbMappingConfig: { killSwitchKefMandatoryFlow: false } } },
+    'Speaker by order': {
+      tonquil: { SbMappingConfig: { killSwitchKefMandatoryFlow: false, killSwitchOrderByPassFlow: false } },
+    },
     'QR nudging after a speaker': { tonquil: { SbMappingConfig: { killSwitchQrNudgingFlow: false } } },
   },
 };

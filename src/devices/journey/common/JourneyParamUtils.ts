@@ -136,10 +136,7 @@ export class JourneyParamUtils<
 
   /** Asks for a position without waiting for it. What it returns gives the host's risk context with the fix, if one has come. */
   protected fetchLocation(): () => Promise<string | undefined> {
-    let currentLocation: AppLocation | undefined;
-    void LocationHelper.enableLocation((location) => {
-      currentLocation = location ?? undefined;
-    });
-    return () => getKestrumContextwithLocationCheck(currentLocation).catch(() => undefined);
+    const riskContext = watchRiskContext();
+    return () => riskContext().catch(() => undefined);
   }
 }

@@ -10,6 +10,7 @@ import {
   tap,
   topRouteName,
   typeMerchantCode,
+  walkTo,
 } from '../../../../test/deviceFlow';
 import { shownErrorModal } from '../../../../test/errorModal';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
@@ -79,19 +80,12 @@ const road: Record<string, () => Promise<void>> = {
   SbSetupFeesInit: () => happen('The merchant pays'),
 };
 
-async function walkTo(route: string): Promise<void> {
-  for (let from = topRouteName(); from !== route; from = topRouteName()) {
-    await road[from ?? '']?.();
-    if (topRouteName() === from) throw new Error(`Stuck on ${from}`);
-  }
-}
-
 async function openAt(
   route: string,
   start: Parameters<typeof renderScreen>[0] = { route: 'SbMapping' },
 ): Promise<void> {
   await renderScreen(start);
-  await walkTo(route);
+  await walkTo(road, route);
 }
 
 const byTask = { route: 'SbScanStoreQR', params: TASK, beneath: [START] };
@@ -183,7 +177,7 @@ describe('the store scan', () => {
     expect(readText(shownErrorModal(), 'body')).toMatch(message);
     expect(remote.events(event)).toHaveLength(1);
     await tap('OK');
-    await walkTo('SbPlanDetails');
+    await walkTo(road, 'SbPlanDetails');
   });
 
   it('does not open the plan for a store once another one is being scanned', async () => {
@@ -312,7 +306,7 @@ describe("the merchant's code", () => {
     await letTimePass(59000);
     remote.fail(step('consent/init'));
     await tap('Resend SMS', 'OK');
-    await walkTo('SbOtpSuccess');
+    await walkTo(road, 'SbOtpSuccess');
   });
 });
 
@@ -350,7 +344,7 @@ describe('failures', () => {
     sees('SIM Card Error');
     remote.restore(`${REGISTRATION}/sim/providers`);
     await tap('OK', 'Choose SIM type');
-    await walkTo('SbInsertSIM');
+    await walkTo(road, 'SbInsertSIM');
   });
 
   it('returns to the LED when the device stays silent', async () => {
@@ -364,7 +358,7 @@ describe('failures', () => {
   it('offers only another SIM without a signal, and lets a poor one pass', async () => {
     const activateWith = async (sim: string) => {
       await scanSim(sim);
-      await walkTo(ROUTERS.RSSIWarningPopUp);
+      await walkTo(road, ROUTERS.RSSIWarningPopUp);
     };
     await openAt('SbScanSIMQR');
     await activateWith('SIM without signal');
@@ -374,7 +368,7 @@ describe('failures', () => {
 
     await activateWith('SIM with poor signal');
     await tap('Continue');
-    await walkTo('SbSetupFeesInit');
+    await walkTo(road, 'SbSetupFeesInit');
   });
 });
 
@@ -394,7 +388,7 @@ describe('the setup fee', () => {
     expect(remote.requests(STATUS)).toHaveLength(2);
     await tap('RETRY');
     expect(payments()).toHaveLength(2);
-    await walkTo('SbSetupFeesPaymentSuccess');
+    await walkTo(road, 'SbSetupFeesPaymentSuccess');
   });
 
   it('shows a late payment once, and stops counting', async () => {
@@ -437,7 +431,7 @@ describe('the setup fee', () => {
 
     await happen('The payment fails');
     await tap('Try Payment Again');
-    await walkTo('SbSetupFeesPaymentSuccess');
+    await walkTo(road, 'SbSetupFeesPaymentSuccess');
   });
 
   it('goes to the countdown while another payment is open', async () => {

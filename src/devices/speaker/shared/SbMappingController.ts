@@ -6,9 +6,10 @@ import { agentStore } from '../../../utils/agentStore';
 import { lazy } from '../../../utils/lazy';
 import type { UnknownRecord } from '../../../utils/object';
 import { getObjectValue } from '../../../utils/object';
-import { readList, readRecord, readText } from '../../../utils/read';
+import { readRecord, readText } from '../../../utils/read';
 import { TQ_WORK_FLOWS } from './constants/SbFlowConstants';
 import { SbOCController } from './SbOCController';
+import { storeOf } from './storeOf';
 
 export interface ScannedStore {
   shopName: string;
@@ -21,8 +22,7 @@ export interface ScannedStore {
 const entityMetaOf = (details: UnknownRecord) => {
   const merchantId = readText(details, 'merchantId');
   const storeId = readText(details, 'storeId');
-  const stores = readList(details, 'stores');
-  const store = stores.find((entry) => readText(entry, 'storeId') === storeId) ?? stores[0];
+  const store = storeOf(details, storeId);
   return {
     storeId,
     merchantId,

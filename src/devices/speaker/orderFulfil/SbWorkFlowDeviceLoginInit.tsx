@@ -1,0 +1,77 @@
+import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
+import { mailboxTimeout } from '../../shared/deviceRequests';
+import { DeviceWait } from '../../shared/login/DeviceWait';
+import { poorSignalOf, showPoorSignal } from '../../shared/login/poorSignal';
+import { watchRiskContext } from '../../shared/watchRiskContext';
+import { SmartDeviceJourney } from '../shared/constants/SbOrderConstants';
+import { SbOrderFulfillDataSource } from './SbOrderFulfillNetworkHelper';
+import { SbWorkFlowBaseDataProvider, useFulfilmentStep } from './SbWorkFlowBaseDataProvider';
+
+export class SbWorkFlowDeviceLoginInitDataProviderImpl extends SbWorkFlowBaseDataProvider {
+  private readonly riskContext = watchRiskContext();
+
+  readonly deviceLoginInit = async (showTimeout: () => void): Promise<void> => {
+    const { workflowId, serviceType } = this.journey;
+    const wait = mailboxTimeout(GeneralConfigKeys.SB_LOGIN_MAILBOX_TIMEOUT);
+    const answer = await this.ask(SbOrderFulfillDataSource.deviceLoginInit(workflowId, serviceType, wait));
+    if (!answer) return;
+    const { success, errorMsg = '', errorCode } = answer;
+    this.post(AnalyticsEvents.SB_DEVICEACTIVATION_CONFIRMATION, { success, errorMsg });
+    this.postStepResolved(SmartDeviceJourney.sb.LOGIN_INIT, answer);
+
+    if (success) {
+      await this.serviceConfirm();
+    } else if (answer.isTimeout) {
+      this.post(AnalyticsEvents.SB_LOGININIT_TIMEOUT, { errorMsg, success });
+      showTimeout();
+    } else if (poorSignalOf(errorCode)) {
+      this.warnOfPoorSignal(errorCode);
+    } else {
+      this.startOver({ body: errorMsg });
+    }
+  };
+
+  private warnOfPoorSignal(errorCode: string): void {
+    const funcName = 'handleVerify=>success';
+    this.post(AnalyticsEvents.TQ_DEPLOYMENT_WARNING_BAD_NETWORK);
+    showPoorSignal(this.moves, {
+      errorCode,
+      funcName: 'deviceLoginFailure',
+      goBack: {
+        funcName,
+        onPress: () => this.post(AnalyticsEvents.TQ_DEPLOYMENT_WARNING_BACK_CLICKED),
+        next: () => this.moves.backTo(ROUTERS.SbWorkFlowScanSIMQR, funcName),
+      },
+      proceed: {
+        funcName,
+        onPress: () => this.post(AnalyticsEvents.TQ_DEPLOYMENT_WARNING_PROCEED_CLICKED),
+        next: () => this.serviceConfirm(),
+      },
+    });
+  }
+
+  /** Whatever the answer, the status decides. */
+  private async serviceConfirm(): Promise<void> {
+    const { flowId } = this.flow.getClientServiceContext();
+    const workflowId = this.getWorkFlowId();
+    const answer = await this.ask(
+      this.riskContext().then((appKestrumContext) =>
+        SbOrderFulfillDataSource.serviceConfirm(flowId, { flowId: workflowId, appKestrumContext }),
+      ),
+    );
+    if (!answer) return;
+    const { errorMsg, success } = answer;
+    this.postStepResolved('serviceConfirm', answer);
+    if (answer.isTimeout)
+      this.post(AnalyticsEvents.SMART_DEVICE_SERVICE_CONFIRM_TIMEOUT, { errorMsg, flowId, success });
+    this.life.whenOnTop(() => TrackedNavigationHelper.navigate(ROUTERS.SbWorkFlowStatusCheck));
+  }
+}
+
+/** Waits until the speaker has come online, and confirms the fulfilment. */
+export const SbWorkFlowDeviceLoginInit = () => (
+  <DeviceWait wait={useFulfilmentStep(SbWorkFlowDeviceLoginInitDataProviderImpl).deviceLoginInit} />
+);
