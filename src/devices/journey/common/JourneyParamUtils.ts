@@ -1,7 +1,4 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
-import type { AppLocation } from '../../../context/AppContext';
-import { getKestrumContextwithLocationCheck } from '../../../device/getKestrumContextwithLocationCheck';
-import { LocationHelper } from '../../../device/LocationHelper';
 import { errorHandler } from '../../../errors/errorHandler';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { RestResult } from '../../../net/types';
@@ -12,6 +9,7 @@ import type { DeviceAnswer } from '../../shared/DeviceAnswer';
 import { FlowMoves } from '../../shared/FlowMoves';
 import { SmartDeviceBaseDataProvider } from '../../shared/SmartDeviceBaseDataProvider';
 import type { ListSource } from '../../shared/useStepList';
+import { watchRiskContext } from '../../shared/watchRiskContext';
 import { ButtonText } from '../config/DmsFlowConstants';
 import type { JourneyMetaModel } from '../engine/journeyState';
 import { getSourceScreen, leaveJourney } from '../engine/leaveJourney';
