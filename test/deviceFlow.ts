@@ -37,3 +37,7 @@ export async function walkTo(road: Record<string, () => Promise<void>>, route: s
     if (topRouteName() === from) throw new Error(`Stuck on ${from}`);
   }
 }
+
+/** Takes the photo of a pickup's slot, such as "device front photo". */
+export const takePhoto = (slot: string): Promise<void> =>
+  settle(() => fireEvent.press(screen.getByLabelText(`Add ${slot}`)));

@@ -38,7 +38,7 @@ export function startWorkflow(
     storeId: readText(context, 'storeId'),
     deviceId: readText(context, 'deviceId'),
     simNumber: '',
-    context: readRecord(context, ''),
+    context: { ...readRecord(context, '') },
     done: new Set(),
     sessionId: '',
     isExpired: false,
