@@ -41,3 +41,9 @@ export async function walkTo(road: Record<string, () => Promise<void>>, route: s
 /** Takes the photo of a pickup's slot, such as "device front photo". */
 export const takePhoto = (slot: string): Promise<void> =>
   settle(() => fireEvent.press(screen.getByLabelText(`Add ${slot}`)));
+
+export const sees = (text: string | RegExp) => expect(screen.getByText(text)).toBeTruthy();
+export const lastEvent = (name: string) => remote.events(name).at(-1)?.data;
+export const pressBack = () => settle(remote.pressBack);
+export const happen = (label: string) => settle(() => remote.happen(label));
+export const closeSheet = () => settle(() => fireEvent.press(screen.getByLabelText('Close')));

@@ -61,6 +61,13 @@ export const flowTasks = (): FlowTask[] => [
     ],
   },
   {
+    storeId: STORES.lakshmi,
+    taskType: 'DEVICE_SERVICE',
+    description: 'Replace the faulty speaker',
+    facts: { deviceId: DEVICES.speaker },
+    steps: [flowStep('Swap the speaker', 'SbReplacement', 'REPLACE SPEAKER', { deviceId: 'deviceId' })],
+  },
+  {
     storeId: STORES.noor,
     taskType: 'DUES_COLLECTION',
     description: 'Collect the rent for two speakers',

@@ -14,8 +14,9 @@ import {
   tap,
   topRouteName,
   typeMerchantCode,
+  walkTo,
 } from '../../../../test/deviceFlow';
-import { expectErrorOver, isOff, type Road, walkRoad } from '../../../../test/deviceRoad';
+import { expectErrorOver, isOff, type Road } from '../../../../test/deviceRoad';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
 import { emptyAgentStores } from '../../../utils/agentStore';
 import { SbDataStore } from '../shared/SbDataStore';
@@ -59,13 +60,11 @@ const road: Road = {
   },
 };
 
-const walkTo = (route: string) => walkRoad(road, route);
-
 /** The task's steps are not open, so a return to the source ends on the page beneath the flow. */
 async function openAt(route: string, params: object = TASK): Promise<void> {
   await renderScreen({ route: 'SbReplacement', params, beneath: [START] });
   await settle();
-  await walkTo(route);
+  await walkTo(road, route);
 }
 
 async function logInWith(sim: string): Promise<void> {
@@ -104,7 +103,7 @@ it('takes the old speaker back, sets the new one up with the old SIM, and return
   expect(remote.stored('REV_PICKUP_IMAGES')).toBeNull();
   expect(speakersOfStore()).toEqual([[DEVICES.speaker, SIMS.inUse]]);
 
-  await walkTo('SbReplacementActivationSuccess');
+  await walkTo(road, 'SbReplacementActivationSuccess');
   expect(remote.lastRequest(`${FLOW}/init`)?.body).toEqual({
     ...IDS,
     deviceId: DEVICES.speaker,
@@ -194,7 +193,7 @@ describe('the pickup', () => {
     expect(topRouteName()).toBe('SbReplacementVerifyOTP');
 
     await tap('CONTINUE');
-    await walkTo('SbReplacementUploadImages');
+    await walkTo(road, 'SbReplacementUploadImages');
     expect(remote.requests(step('service/request'))).toHaveLength(1);
     expect(screen.getByLabelText('REMOVE store front photo')).toBeTruthy();
   });
@@ -208,7 +207,7 @@ describe('the pickup', () => {
     expect(isOff()).toBe(true);
     remote.restore(`GET ${FLOW}/${list}`);
     await tap('RETRY');
-    await walkTo(next);
+    await walkTo(road, next);
   });
 });
 
@@ -245,7 +244,7 @@ describe('the activation', () => {
     await openAt('SbReplacementActivationLoader');
     await settle(remote.endPolls);
     await tap('GOT IT');
-    await walkTo('SbReplacementActivationSuccess');
+    await walkTo(road, 'SbReplacementActivationSuccess');
     expect(remote.requests(step('confirm'))).toHaveLength(1);
   });
 
@@ -269,7 +268,7 @@ describe('the activation', () => {
     await logInWith('SIM without signal');
     await tap('Go Back');
     expect(openRouteNames().slice(-2)).toEqual(['SbReplacementInsertSIM', 'SbReplacementSimScanQR']);
-    await walkTo('SbReplacementActivationSuccess');
+    await walkTo(road, 'SbReplacementActivationSuccess');
     expect(speakersOfStore()).toEqual([[DEVICES.newSpeaker, SIMS.unused]]);
   });
 

@@ -14,8 +14,9 @@ import {
   tap,
   topRouteName,
   typeMerchantCode,
+  walkTo,
 } from '../../../../test/deviceFlow';
-import { expectErrorOver, isOff, type Road, walkRoad } from '../../../../test/deviceRoad';
+import { expectErrorOver, isOff, type Road } from '../../../../test/deviceRoad';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
 import { emptyAgentStores } from '../../../utils/agentStore';
 import { SbDataStore } from '../shared/SbDataStore';
@@ -48,7 +49,7 @@ const road: Road = {
 async function openAt(route: string, params: object = {}, beneath: string[] = [START]): Promise<void> {
   await renderScreen({ route: 'SbSimReplacement', params, beneath });
   await settle();
-  await walkRoad(road, route);
+  await walkTo(road, route);
 }
 
 async function logInWith(sim: string): Promise<void> {
@@ -69,7 +70,7 @@ afterEach(() => jest.useRealTimers());
 it('puts the new SIM into the scanned speaker, and leaves no step beneath the landing page', async () => {
   await openAt('SbSimReplDetails');
   sees(`Sample Mobile - ${SIMS.inUse}`);
-  await walkRoad(road, 'SbSimReplSuccess');
+  await walkTo(road, 'SbSimReplSuccess');
 
   expect(remote.lastRequest(`${FLOW}/init`)?.body).toEqual({
     ...IDS,
@@ -160,7 +161,7 @@ describe('the activation', () => {
     await settle(remote.endPolls);
     expect(remote.requests(step('confirm'))).toEqual([]);
     await tap('GOT IT');
-    await walkRoad(road, 'SbSimReplSuccess');
+    await walkTo(road, 'SbSimReplSuccess');
     expect(remote.requests(step('login/init'))).toHaveLength(2);
   });
 
@@ -181,7 +182,7 @@ describe('the activation', () => {
     await logInWith('SIM without signal');
     expect(screen.queryByText('Continue')).toBeNull();
     await tap('Go Back');
-    await walkRoad(road, 'SbSimReplSuccess');
+    await walkTo(road, 'SbSimReplSuccess');
     expect(simOfSpeaker()).toBe(SIMS.unused);
   });
 
