@@ -13,7 +13,7 @@ import { AlertModal } from '../src/app/overlays/AlertModal';
 import { ROUTERS } from '../src/constants/ROUTERS';
 import { NavigationBuilder } from '../src/navigation/NavigationBuilder';
 import { navigationRef } from '../src/navigation/navigationRef';
-import { RoutesStackBuilder } from '../src/navigation/RoutesStackBuilder';
+import { RoutesStackBuilder } from '../src/navigation/RoutesStack';
 import type { RouteGroup, ScreenComponent } from '../src/navigation/routeRecords';
 import { SceneBuilder } from '../src/navigation/SceneBuilder';
 import { AppStore } from '../src/store/AppStore';

@@ -1,5 +1,5 @@
-import { TQDefaultConfig } from '../../src/config/families/tonquil/TQDefaultConfig';
-import { TrelvinConfig } from '../../src/config/families/trelvin/TrelvinConfig';
+import { TQDefaultConfig } from '../../src/config/families/TQConfig';
+import { TrelvinConfig } from '../../src/config/families/TrelvinConfig';
 import { familyProcessors } from '../../src/config/sync/configProcessors';
 import { onboardingStages } from '../../src/constants/tables/onboardingStages';
 import { NetworkApiService } from '../../src/net/NetworkApiService';

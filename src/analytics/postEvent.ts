@@ -9,7 +9,7 @@ import { DevConsole } from '../errors/AppExceptionLogger';
 import type { ErrorObject } from '../errors/errorHandler';
 import { AnalyticsManager } from '../host/AnalyticsManager';
 import { uuidV4 } from '../host/uuid';
-import { currentScene } from '../navigation/currentScene';
+import { currentScene } from '../navigation/navigationRef';
 import { isRecord } from '../utils/object';
 import { EventHandler } from './EventHandler';
 

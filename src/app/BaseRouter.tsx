@@ -4,7 +4,7 @@ import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { ROUTERS } from '../constants/ROUTERS';
 import { NavigationTypes } from '../navigation/enums';
 import { NavigationBuilder } from '../navigation/NavigationBuilder';
-import { defaultNavigatorScreenOptions, transparentModalOptions } from '../navigation/screenOptions';
+import { defaultNavigatorScreenOptions, transparentModalOptions } from '../navigation/RootStack';
 import { NotificationProvider } from '../routing/NotificationContext';
 import { ErrorBoundary } from '../uikit/status/ErrorBoundary';
 import { AlertModal } from './overlays/AlertModal';

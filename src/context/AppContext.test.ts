@@ -1,4 +1,4 @@
-import { ErrorConstantsConfig } from '../config/families/errorConstants/ErrorConstantsConfig';
+import { ErrorConstantsConfig } from '../config/families/ErrorConstantsConfig';
 import { AppConfig } from '../config/families/general/AppConfig';
 import { AppDefaultConfig } from '../config/families/general/AppDefaultConfig';
 import { getGeneralConfigValue } from '../config/families/general/getGeneralConfigValue';

@@ -1,5 +1,4 @@
-import { ErrorConstantsConfig } from '../config/families/errorConstants/ErrorConstantsConfig';
-import { ErrorConstantsDefaultConfig } from '../config/families/errorConstants/ErrorConstantsDefaultConfig';
+import { ErrorConstantsConfig, ErrorConstantsDefaultConfig } from '../config/families/ErrorConstantsConfig';
 import { AppConfig } from '../config/families/general/AppConfig';
 import { AppDefaultConfig } from '../config/families/general/AppDefaultConfig';
 import { lazy } from '../utils/lazy';

@@ -2,8 +2,17 @@ import { postBulkEvent } from '../analytics/postEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppConstants } from '../constants/AppConstants';
 import { PermissionManager } from '../host/PermissionManager';
+import { apiLevel } from '../host/platform';
 import { getObjectValue } from '../utils/object';
 import { FRESH_FIX, LocationBridgeHelper } from './LocationBridgeHelper';
+
+/** The last API level on which the foreground permission covers the background too. */
+const LAST_LEVEL_WITH_ONE_PERMISSION = 28;
+
+export const getPlatformSpecificLocationPermission = (): string =>
+  apiLevel <= LAST_LEVEL_WITH_ONE_PERMISSION
+    ? AppConstants.ACCESS_FINE_LOCATION
+    : AppConstants.ACCESS_BACKGROUND_LOCATION;
 
 const requestPermission = async (permission: string, title: string, description: string): Promise<boolean> =>
   PermissionManager.requestPermission(

@@ -1,5 +1,5 @@
 import { ExceptionLogger } from '../host/ExceptionLogger';
-import { currentScene } from '../navigation/currentScene';
+import { currentScene } from '../navigation/navigationRef';
 
 /** Hands a report to the crash reporter. Never fails: a lost report must not become a second failure. */
 export const sendExceptionReport = (tag: string, error: unknown): void => {

@@ -1,5 +1,5 @@
 import { remote } from '../../dev/host/remoteControl';
-import { ErrorConstantsConfig } from '../config/families/errorConstants/ErrorConstantsConfig';
+import { ErrorConstantsConfig } from '../config/families/ErrorConstantsConfig';
 import { AppContext } from '../context/AppContext';
 import { errorHandler, getConfigErrorCodeMessage } from './errorHandler';
 import {

@@ -3,7 +3,7 @@ import { remote } from '../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../test/renderScreen';
 import { AppConfig } from '../config/families/general/AppConfig';
 import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig';
-import { TurnmossFormsConfig } from '../config/families/turnmossForms/TurnmossFormsConfig';
+import { TurnmossFormsConfig } from '../config/families/TurnmossFormsConfig';
 import { AppContext } from '../context/AppContext';
 import { UserContext } from '../context/UserContext';
 import { getTurnmossFormUrlAndUserId } from './getTurnmossFormUrlAndUserId';

@@ -1,4 +1,4 @@
-import { TurnmossFormsConfig } from '../config/families/turnmossForms/TurnmossFormsConfig';
+import { TurnmossFormsConfig } from '../config/families/TurnmossFormsConfig';
 import { AppConstants } from '../constants/AppConstants';
 import type { AppLocation } from '../context/AppContext';
 import { UserContext } from '../context/UserContext';

@@ -1,7 +1,7 @@
 import { lazyScreen } from './lazyScreen';
 import type { PayloadRule } from './payloadRules';
 import type { RoutesStack } from './RoutesStack';
-import { RoutesStackBuilder } from './RoutesStackBuilder';
+import { RoutesStackBuilder } from './RoutesStack';
 import type { RouteGroup, SceneRecord, ScreenComponent } from './routeRecords';
 import { SceneBuilder } from './SceneBuilder';
 

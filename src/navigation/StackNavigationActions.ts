@@ -6,8 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import type { ActionsInterface, RouteTarget } from './ActionsInterface';
-import { currentScene } from './currentScene';
-import { isReadyRef, navigationRef } from './navigationRef';
+import { currentScene, isReadyRef, navigationRef } from './navigationRef';
 
 type Container = NavigationContainerRef<ParamListBase>;
 

@@ -10,10 +10,9 @@ import {
 import { getRegisteredRoutes } from './getRegisteredRoutes';
 import { isReadyRef, navigationRef } from './navigationRef';
 import { registerPayloadRules } from './payloadRules';
-import { RootStack } from './RootStack';
+import { defaultNavigatorScreenOptions, RootStack, transparentModalOptions } from './RootStack';
 import type { RouteGroup } from './routeRecords';
 import type { StatusBarOptions } from './StatusBarView';
-import { defaultNavigatorScreenOptions, transparentModalOptions } from './screenOptions';
 
 export interface NavigationConfig {
   mainRoutesScreenOptions?: NativeStackNavigationOptions;

@@ -2,7 +2,6 @@ import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { CreateTabsComponent } from './CreateTabsComponent';
-import { currentScene } from './currentScene';
 import { type NavigationTypes, TabGravity } from './enums';
 import { lazyScreen } from './lazyScreen';
 import { NavigationBuilder } from './NavigationBuilder';
@@ -25,8 +24,8 @@ import {
   replaceMultipleScreens,
   setParams,
 } from './navigationActions';
-import { isReadyRef, navigationRef } from './navigationRef';
-import { RoutesStackBuilder } from './RoutesStackBuilder';
+import { currentScene, isReadyRef, navigationRef } from './navigationRef';
+import { RoutesStackBuilder } from './RoutesStack';
 import type { ScreenComponent } from './routeRecords';
 import { SceneBuilder } from './SceneBuilder';
 import { StackMetaBuilder } from './StackMetaBuilder';

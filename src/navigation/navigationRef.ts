@@ -6,3 +6,6 @@ export const navigationRef = createRef<NavigationContainerRef<ParamListBase>>();
 
 /** Turns true when the container first reports ready and stays so for the process. */
 export const isReadyRef = { current: false };
+
+/** Name of the focused route, tabs included; none before the container is there. */
+export const currentScene = (): string | undefined => navigationRef.current?.getCurrentRoute()?.name;

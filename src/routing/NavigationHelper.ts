@@ -1,4 +1,3 @@
-import { currentScene } from '../navigation/currentScene';
 import {
   jump,
   navigate,
@@ -8,6 +7,7 @@ import {
   push,
   replace,
 } from '../navigation/navigationActions';
+import { currentScene } from '../navigation/navigationRef';
 
 /** The navigation moves without analytics. */
 export const NavigationHelper = {

@@ -6,7 +6,7 @@ import { AppContext } from '../context/AppContext';
 import { UserContext } from '../context/UserContext';
 import { NavigationBuilder } from '../navigation/NavigationBuilder';
 import { navigationRef } from '../navigation/navigationRef';
-import { RoutesStackBuilder } from '../navigation/RoutesStackBuilder';
+import { RoutesStackBuilder } from '../navigation/RoutesStack';
 import { SceneBuilder } from '../navigation/SceneBuilder';
 import { checkUserPermission } from './checkUserPermission';
 import { TrackedNavigationHelper } from './TrackedNavigationHelper';

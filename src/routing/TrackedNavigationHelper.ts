@@ -2,7 +2,6 @@ import { postBulkEvent } from '../analytics/postEvent';
 import { NavigationVelistoHelper } from '../config/families/navConfig/NavigationVelistoHelper';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppExceptionLogger } from '../errors/AppExceptionLogger';
-import { currentScene } from '../navigation/currentScene';
 import {
   jump,
   navigate,
@@ -12,6 +11,7 @@ import {
   push,
   replace,
 } from '../navigation/navigationActions';
+import { currentScene } from '../navigation/navigationRef';
 
 /** Tells a navigation event where in a flow the move was made. */
 export interface NavigationMeta {

@@ -1,5 +1,5 @@
 import { remote } from '../../dev/host/remoteControl';
-import { HurdleConfig } from '../config/families/hurdle/HurdleConfig';
+import { HurdleConfig } from '../config/families/HurdleConfig';
 import { DeviceContext } from '../context/DeviceContext';
 import { UserContext } from '../context/UserContext';
 import { AlertDataProvider } from '../device/AlertDataProvider';

@@ -1,6 +1,6 @@
 import { postBulkEvent } from '../analytics/postEvent';
-import { getData, removeData, saveData } from '../config/core/storage';
-import { HurdleConfig } from '../config/families/hurdle/HurdleConfig';
+import { getData, removeData, saveData } from '../config/core/KeyValueStore';
+import { HurdleConfig } from '../config/families/HurdleConfig';
 import { AppUpdateStatus } from '../config/families/rnAppPrefs/RnAppPrefsConfigDefaultConfig';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppConstants } from '../constants/AppConstants';

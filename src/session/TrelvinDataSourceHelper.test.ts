@@ -1,5 +1,5 @@
 import { remote } from '../../dev/host/remoteControl';
-import { TrelvinConfig } from '../config/families/trelvin/TrelvinConfig';
+import { TrelvinConfig } from '../config/families/TrelvinConfig';
 import { TrelvinDataSourceHelper } from './TrelvinDataSourceHelper';
 
 const TOKEN = 'apis/sarnet/v1/learningManagement/user/generateSsoToken';

@@ -1,7 +1,7 @@
 import { Mutex } from 'async-mutex';
 import { postBulkEvent } from '../analytics/postEvent';
-import { removeData } from '../config/core/storage';
-import { TrelvinConfig } from '../config/families/trelvin/TrelvinConfig';
+import { removeData } from '../config/core/KeyValueStore';
+import { TrelvinConfig } from '../config/families/TrelvinConfig';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppConstants } from '../constants/AppConstants';
 import { getErrorMsg } from '../errors/getErrorMsg';

@@ -1,4 +1,4 @@
-import { removeData } from '../config/core/storage';
+import { removeData } from '../config/core/KeyValueStore';
 import { NetworkBridge } from '../net/NetworkBridge';
 import { NetworkConstants } from '../net/NetworkConstants';
 import { AppStore } from '../store/AppStore';

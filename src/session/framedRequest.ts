@@ -4,7 +4,7 @@ import { toastFailure } from '../errors/getErrorMsg';
 import type { RestResult } from '../net/types';
 import { ACTION_TYPE } from '../store/ACTION_TYPE';
 import type { AppThunk } from '../store/AppStore';
-import type { CurrentMerchantDetails } from '../store/reducers/currentMerchantDetails';
+import type { CurrentMerchantDetails } from '../store/reducers/currentMerchantSlices';
 import { getObjectValue } from '../utils/object';
 import { readFlag } from '../utils/read';
 import { handleUnauthorizedCase } from './handleUnauthorizedCase';

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { remote } from '../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../test/renderScreen';
-import { ErrorConstantsConfig } from '../config/families/errorConstants/ErrorConstantsConfig';
+import { ErrorConstantsConfig } from '../config/families/ErrorConstantsConfig';
 import { AppContext } from '../context/AppContext';
 import { handleUnauthorizedCase } from './handleUnauthorizedCase';
 import { showVersionAlert } from './SessionActions';

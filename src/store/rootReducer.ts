@@ -1,32 +1,40 @@
 import { combineReducers, type Reducer } from 'redux';
 import type { ActionType } from './ACTION_TYPE';
-import { ajaxStatusReducer } from './reducers/ajaxStatus';
-import { bankListReducer } from './reducers/bankList';
-import { categoryReducer } from './reducers/categories';
-import { currentMerchantBankReducer } from './reducers/currentMerchantbankLinkedList';
-import { currentMerchantDetailsReducer } from './reducers/currentMerchantDetails';
-import { notificationReducer } from './reducers/currentMerchantQRDetails';
-import { deviceInfoReducer } from './reducers/deviceInfo';
-import { filterReducer } from './reducers/filter';
-import { fseDetailsReducer } from './reducers/fseDetails';
-import { uploadReducer } from './reducers/imageList';
-import { locationReducer } from './reducers/location';
-import { merchantKycReducer } from './reducers/merchantKyc';
-import { merchantListReducer } from './reducers/merchantList';
-import { searchMerchantDetailsReducer } from './reducers/merchantSearch';
-import { merchantsServiceListReducer } from './reducers/merchantsServiceList';
-import { searchMerchantsServiceDetailsReducer } from './reducers/merchantsServiceSearch';
-import { modalReducer } from './reducers/modal';
-import { OTPReducer } from './reducers/otp';
-import { pageTypeReducer } from './reducers/pageType';
-import { pincodeReducer } from './reducers/pincodeDetails';
-import { sectorDetailReducer } from './reducers/sectorDetail';
-import { filterReducer as sectorReportFilterReducer } from './reducers/sectorReport';
-import { serviceOptionsReducer } from './reducers/serviceOptions';
-import { storeDetailReducer } from './reducers/storeDetails';
-import { storeReviewReducer } from './reducers/storeToReview';
-import { tsmDetailsReducer } from './reducers/tsmDetails';
-import { dashboardReducer } from './reducers/userDashboard';
+import {
+  ajaxStatusReducer,
+  dashboardReducer,
+  deviceInfoReducer,
+  locationReducer,
+  modalReducer,
+  OTPReducer,
+} from './reducers/appSlices';
+import {
+  currentMerchantBankReducer,
+  currentMerchantDetailsReducer,
+  merchantKycReducer,
+  notificationReducer,
+} from './reducers/currentMerchantSlices';
+import {
+  filterReducer,
+  merchantListReducer,
+  merchantsServiceListReducer,
+  searchMerchantDetailsReducer,
+  searchMerchantsServiceDetailsReducer,
+} from './reducers/merchantListSlices';
+import {
+  bankListReducer,
+  categoryReducer,
+  pageTypeReducer,
+  pincodeReducer,
+  uploadReducer,
+} from './reducers/onboardingSlices';
+import { serviceOptionsReducer, storeDetailReducer, storeReviewReducer } from './reducers/storeSlices';
+import {
+  fseDetailsReducer,
+  sectorDetailReducer,
+  filterReducer as sectorReportFilterReducer,
+  tsmDetailsReducer,
+} from './reducers/teamSlices';
 
 const combined = combineReducers({
   otp: OTPReducer,

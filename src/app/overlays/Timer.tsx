@@ -7,8 +7,7 @@ import { OTPVerification } from '../../features/merchantPasscode/shared/OTPVerif
 import { NavigationHelper } from '../../routing/NavigationHelper';
 import { TimerDataProvider } from '../../session/TimerDataProvider';
 import { closeAllModal } from '../../store/ModalActions';
-import { useAppDispatch } from '../../store/useAppDispatch';
-import { useAppSelector } from '../../store/useAppSelector';
+import { useAppDispatch, useAppSelector } from '../../store/storeHooks';
 import { Body } from '../../uikit/text/textStyles';
 import { Color } from '../../uikit/tokens/Color';
 import { Spacing } from '../../uikit/tokens/Spacing';

@@ -12,7 +12,7 @@ import { lazyScreen } from '../../navigation/lazyScreen';
 import { TabBuilder } from '../../navigation/TabBuilder';
 import { TabStackBuilder } from '../../navigation/TabStackBuilder';
 import { checkUserPermission } from '../../routing/checkUserPermission';
-import { useAppDispatch } from '../../store/useAppDispatch';
+import { useAppDispatch } from '../../store/storeHooks';
 import { getTopTabsConfig } from '../../uikit/bars/getTopTabsConfig';
 
 const { ESCALATION_LIST_ACCESS, ASSIGNED_TASK_ACCESS, AVAILABLE_TASK_ACCESS } = AppConstants.USER_PERMISSIONS;

@@ -1,6 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { addAppStateListener, currentAppState } from '../../host/appState';
-import { AppStateConstant } from './AppStateConstant';
+
+export const AppStateConstant = {
+  ACTIVE: 'active',
+  BACKGROUND: 'background',
+  INACTIVE: 'inactive',
+} as const;
 
 interface AppStateCallbacks {
   onChange?: (state: string) => void;

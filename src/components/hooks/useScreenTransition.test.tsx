@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
 import { NavigationBuilder } from '../../navigation/NavigationBuilder';
 import { push } from '../../navigation/navigationActions';
-import { RoutesStackBuilder } from '../../navigation/RoutesStackBuilder';
+import { RoutesStackBuilder } from '../../navigation/RoutesStack';
 import { SceneBuilder } from '../../navigation/SceneBuilder';
 import { useBackHandler } from './useBackHandler';
 import { useScreenTransition } from './useScreenTransition';

@@ -1,6 +1,6 @@
 import { postBulkEvent } from '../../analytics/postEvent';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
-import { currentScene } from '../../navigation/currentScene';
+import { currentScene } from '../../navigation/navigationRef';
 import { useFocusedEffectWrapper } from '../../navigation/useFocusedEffectWrapper';
 
 /** Posts an event each time the screen gains or loses focus, with the first render's fields. */

@@ -5,7 +5,7 @@ import { postEvent } from '../../analytics/postEvent';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { copyText } from '../../host/clipboard';
 import { showShortToast } from '../../host/toast';
-import { currentScene } from '../../navigation/currentScene';
+import { currentScene } from '../../navigation/navigationRef';
 import { FlexRowAlignCenter } from '../../uikit/layout/FlexLayouts';
 import { Body } from '../../uikit/text/textStyles';
 import { DebouncedTouchable } from '../../uikit/touchables/OpacityTouchable';

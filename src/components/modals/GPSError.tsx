@@ -1,8 +1,7 @@
 import styled from 'styled-components/native';
 import { AppConstants } from '../../constants/AppConstants';
 import { enableLocation } from '../../device/locationActions';
-import { useAppDispatch } from '../../store/useAppDispatch';
-import { useAppSelector } from '../../store/useAppSelector';
+import { useAppDispatch, useAppSelector } from '../../store/storeHooks';
 import { Button } from '../../uikit/buttons/FullWidthButton';
 import { Body } from '../../uikit/text/textStyles';
 import { Color } from '../../uikit/tokens/Color';

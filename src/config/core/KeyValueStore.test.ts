@@ -1,7 +1,6 @@
 import { remote } from '../../../dev/host/remoteControl';
 import { CoreConfig } from './CoreConfig';
-import { KeyValueStore } from './KeyValueStore';
-import { getData, removeData, saveData } from './storage';
+import { getData, KeyValueStore, removeData, saveData } from './KeyValueStore';
 
 const hostFails = async () => {
   throw new Error('storage is full');

@@ -1,5 +1,13 @@
-import { KV_STORE_DEFAULT_NAMESPACE, ScopedAsyncStoreBridgeHelper } from './ScopedAsyncStoreBridgeHelper';
-import { toStoredText } from './toStoredText';
+import { DevConsole } from '../../errors/AppExceptionLogger';
+import { ScopedAsyncStorage } from '../../host/ScopedAsyncStorage';
+
+export const KV_STORE_DEFAULT_NAMESPACE = '@global';
+
+/** The host's key-value storage as the configuration layer names it: every call goes straight through. */
+export const ScopedAsyncStoreBridgeHelper = ScopedAsyncStorage;
+
+/** The host stores texts only; a value without a JSON form (undefined, a function) is kept as null. */
+export const toStoredText = (value: unknown): string => JSON.stringify(value) ?? 'null';
 
 const SPLIT_TAG = '_';
 
@@ -42,4 +50,33 @@ export const KeyValueStore = {
   async clearValue(scope: string, key: string): Promise<void> {
     await ScopedAsyncStoreBridgeHelper.removeItem(scopedKey(scope, key), KV_STORE_DEFAULT_NAMESPACE);
   },
+};
+
+/** Keeps a value between launches. Never fails its caller. */
+export const saveData = async (key: string, value: unknown): Promise<void> => {
+  try {
+    await ScopedAsyncStoreBridgeHelper.setItem(key, toStoredText(value), KV_STORE_DEFAULT_NAMESPACE);
+  } catch (error) {
+    DevConsole.getInstance().log(['saveData error--->', error]);
+  }
+};
+
+/** The stored value, or false when the key is absent or cannot be read. */
+export const getData = async (key: string): Promise<unknown> => {
+  try {
+    const text = await ScopedAsyncStoreBridgeHelper.getItem(key, KV_STORE_DEFAULT_NAMESPACE);
+    return text === null ? false : JSON.parse(text);
+  } catch (error) {
+    DevConsole.getInstance().log(['getData error--->', error]);
+    return false;
+  }
+};
+
+/** The host's answer, or an empty record on failure. */
+export const removeData = async (key: string): Promise<unknown> => {
+  try {
+    return await ScopedAsyncStoreBridgeHelper.removeItem(key, KV_STORE_DEFAULT_NAMESPACE);
+  } catch {
+    return {};
+  }
 };

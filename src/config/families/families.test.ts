@@ -12,10 +12,10 @@ import { initVelistoConfig } from '../sync/initVelistoConfig';
 import { AppDefaultConfig } from './general/AppDefaultConfig';
 import { GeneralConfigKeys } from './general/GeneralConfigKeys';
 import { getGeneralConfigValue } from './general/getGeneralConfigValue';
-import { HelpDeskConfigDefaultConfig } from './helpDesk/HelpDeskConfigDefaultConfig';
-import { HurdleConfig } from './hurdle/HurdleConfig';
+import { HelpDeskConfigDefaultConfig } from './HelpDeskConfig';
+import { HurdleConfig } from './HurdleConfig';
 import { NavigationVelistoHelper } from './navConfig/NavigationVelistoHelper';
-import { TrelvinConfig } from './trelvin/TrelvinConfig';
+import { TrelvinConfig } from './TrelvinConfig';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 const deliver = async (key: string, value: unknown) => {

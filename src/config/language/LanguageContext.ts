@@ -2,7 +2,7 @@ import { SingletonWrapper } from '../../utils/SingletonWrapper';
 import { DEFAULT_LANGUAGE_CODE } from '../../utils/Translator';
 import { ConfigKeyObserver } from '../core/ConfigKeyObserver';
 import { CoreConfig } from '../core/CoreConfig';
-import { getData } from '../core/storage';
+import { getData } from '../core/KeyValueStore';
 
 const LANGUAGE_CONTEXT = 'LANGUAGE_CONTEXT_NEW';
 /** Where earlier releases kept the code; read only. */

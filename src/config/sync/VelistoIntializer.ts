@@ -1,9 +1,14 @@
 import { VelistoCallback } from '../../host/VelistoCallback';
-import type { ContextRecord } from '../../host/VelistoConfigSync';
+import { type ContextRecord, VelistoConfigSync } from '../../host/VelistoConfigSync';
 import { Event } from '../../utils/Event';
 import { isRecord } from '../../utils/object';
-import type { BaseConfigProcessor } from './BaseConfigProcessor';
-import { VelistoHelper } from './VelistoHelper';
+import type { BaseConfigProcessor } from './FamilyConfigProcessor';
+
+/** Asks the host for the listed families; they arrive one by one as events. */
+export const VelistoHelper = {
+  velistoSync: (familyKeys: string[], context: ContextRecord, flag: true): void =>
+    VelistoConfigSync.syncConfig(familyKeys, context, flag),
+};
 
 const handOver = (processors: BaseConfigProcessor[], body: unknown): void => {
   if (isRecord(body) && typeof body.rawConfig === 'string') {

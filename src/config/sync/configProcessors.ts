@@ -1,30 +1,29 @@
-import { AgentOnboardingLeadGenConfigProcessor } from '../families/agentOnboardingLeadGen/AgentOnboardingLeadGenConfig';
-import { AppPrefsConfigProcessor } from '../families/appPrefs/AppPrefsConfig';
+import { AgentOnboardingLeadGenConfigProcessor } from '../families/AgentOnboardingLeadGenConfig';
+import { AppPrefsConfigProcessor } from '../families/AppPrefsConfig';
 import { DevicesJourneyConfigProcessor } from '../families/devicesJourney/DevicesJourneyConfig';
-import { ErrorConstantsConfigProcessor } from '../families/errorConstants/ErrorConstantsConfig';
+import { ErrorConstantsConfigProcessor } from '../families/ErrorConstantsConfig';
 import { AppConfigProcessor } from '../families/general/AppConfig';
-import { HelpDeskConfigProcessor } from '../families/helpDesk/HelpDeskConfig';
-import { HurdleConfigProcessor } from '../families/hurdle/HurdleConfig';
+import { HelpDeskConfigProcessor } from '../families/HelpDeskConfig';
+import { HurdleConfigProcessor } from '../families/HurdleConfig';
 import { ImsConfigProcessor } from '../families/inventoryDashboard/ImsConfig';
-import { LeadManagementConfigProcessor } from '../families/leadManagement/LeadManagementConfig';
+import { LeadManagementConfigProcessor } from '../families/LeadManagementConfig';
 import { MerchantOnboardingConfigProcessor } from '../families/merchantOnboarding/MerchantOnboardingConfig';
 import { NavConfigProcessor } from '../families/navConfig/NavConfig';
-import { PosConfigProcessor } from '../families/pos/PosConfig';
+import { PosConfigProcessor } from '../families/PosConfig';
 import { RnAppPrefsConfigProcessor } from '../families/rnAppPrefs/RnAppPrefsConfig';
-import { ServiceConfigProcessor } from '../families/service/ServiceConfig';
+import { ServiceConfigProcessor } from '../families/ServiceConfig';
+import { StoreImageCategoryProcessor } from '../families/StoreImageCategory';
+import { StoreImageConfigProcessor } from '../families/StoreImageConfig';
+import { StoreOrderConfigProcessor } from '../families/StoreOrderConfig';
+import { StoreServiceConfigProcessor } from '../families/StoreServiceConfig';
 import { StoreConfigProcessor } from '../families/storeDetails/StoreConfig';
-import { StoreImageConfigProcessor } from '../families/storeImage/StoreImageConfig';
-import { StoreImageCategoryProcessor } from '../families/storeImageCategory/StoreImageCategory';
-import { StoreOrderConfigProcessor } from '../families/storeOrder/StoreOrderConfig';
 import { QRConfigProcessor } from '../families/storeQr/QRConfig';
-import { StoreServiceConfigProcessor } from '../families/storeService/StoreServiceConfig';
+import { TQConfigProcessor } from '../families/TQConfig';
+import { TrelvinConfigProcessor } from '../families/TrelvinConfig';
+import { TurnmossFormsConfigProcessor } from '../families/TurnmossFormsConfig';
 import { TasksConfigProcessor } from '../families/tasks/TasksConfig';
-import { TQConfigProcessor } from '../families/tonquil/TQConfig';
-import { TrelvinConfigProcessor } from '../families/trelvin/TrelvinConfig';
-import { TurnmossFormsConfigProcessor } from '../families/turnmossForms/TurnmossFormsConfig';
-import { UserConfigProcessor } from '../families/user/UserConfig';
-import type { BaseConfigProcessor } from './BaseConfigProcessor';
-import type { FamilyConfigProcessor } from './FamilyConfigProcessor';
+import { UserConfigProcessor } from '../families/UserConfig';
+import type { BaseConfigProcessor, FamilyConfigProcessor } from './FamilyConfigProcessor';
 
 /**
  * Every family of remote settings by its key, in the order in which the host is asked for them. A family's module

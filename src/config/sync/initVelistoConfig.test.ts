@@ -1,7 +1,7 @@
 import { remote } from '../../../dev/host/remoteControl';
-import { HurdleConfig } from '../families/hurdle/HurdleConfig';
+import { HurdleConfig } from '../families/HurdleConfig';
 import { registerVersionPrompt } from '../families/rnAppPrefs/versionPrompt';
-import { TrelvinConfig } from '../families/trelvin/TrelvinConfig';
+import { TrelvinConfig } from '../families/TrelvinConfig';
 import { initVelistoConfig } from './initVelistoConfig';
 
 const FAMILY_KEYS = [

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { AppConstants } from '../../constants/AppConstants';
-import { useAppSelector } from '../../store/useAppSelector';
+import { useAppSelector } from '../../store/storeHooks';
 import { Body } from '../../uikit/text/textStyles';
 import { Color } from '../../uikit/tokens/Color';
 import { Spacing } from '../../uikit/tokens/Spacing';

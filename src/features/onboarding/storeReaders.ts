@@ -1,6 +1,6 @@
 import { AppStore } from '../../store/AppStore';
-import type { CurrentMerchantDetails } from '../../store/reducers/currentMerchantDetails';
-import { useAppSelector } from '../../store/useAppSelector';
+import type { CurrentMerchantDetails } from '../../store/reducers/currentMerchantSlices';
+import { useAppSelector } from '../../store/storeHooks';
 
 export const currentMerchant = (): CurrentMerchantDetails => AppStore.getState().currentMerchantDetails;
 

@@ -3,8 +3,8 @@ import type { ScreenLife } from '../../navigation/ScreenLife';
 import { showErrorModal } from '../../routing/showErrorModal';
 import { wayOut } from '../../routing/wayOut';
 import { AppStore } from '../../store/AppStore';
-import type { CurrentMerchantDetails } from '../../store/reducers/currentMerchantDetails';
-import { useAppSelector } from '../../store/useAppSelector';
+import type { CurrentMerchantDetails } from '../../store/reducers/currentMerchantSlices';
+import { useAppSelector } from '../../store/storeHooks';
 import { readFlag, readText } from '../../utils/read';
 
 /** What the QR, photo and KYC screens read of the merchant being onboarded or serviced. */

@@ -1,5 +1,5 @@
 import { postBulkEvent } from '../../analytics/postEvent';
-import { saveData } from '../../config/core/storage';
+import { saveData } from '../../config/core/KeyValueStore';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
 import { DeviceContext } from '../../context/DeviceContext';

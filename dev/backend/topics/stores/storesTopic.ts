@@ -1,4 +1,4 @@
-import { StoreServiceConfigDefaultConfig } from '../../../../src/config/families/storeService/StoreServiceConfigDefaultConfig';
+import { StoreServiceConfigDefaultConfig } from '../../../../src/config/families/StoreServiceConfig';
 import { field, notFound, ok, textField } from '../../answers';
 import type { ServerRequest, Topic } from '../../types';
 import type { Merchant } from '../../world/merchants';

@@ -1,6 +1,6 @@
 import { SingletonWrapper } from '../../../utils/SingletonWrapper';
 import { ConfigFamily } from '../../core/ConfigFamily';
-import { MergedConfigProcessor } from '../../sync/MergedConfigProcessor';
+import { MergedConfigProcessor } from '../../sync/FamilyConfigProcessor';
 import { AppDefaultConfig } from './AppDefaultConfig';
 
 export const AppConfigKeys = { AppConfig: 'appConfig' };

@@ -1,4 +1,4 @@
-import { getData, removeData, saveData } from '../../../config/core/storage';
+import { getData, removeData, saveData } from '../../../config/core/KeyValueStore';
 import { isRecord } from '../../../utils/object';
 import { parseJson } from '../../../utils/parseJson';
 import { readList, readText } from '../../../utils/read';

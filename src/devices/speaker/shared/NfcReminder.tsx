@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useOnOpen } from '../../../components/hooks/useOnOpen';
-import { TQConfig } from '../../../config/families/tonquil/TQConfig';
+import { TQConfig } from '../../../config/families/TQConfig';
 import { readList, readRecord, readText } from '../../../utils/read';
 import { NfcPopup } from '../../shared/plan/deviceFields';
 import { SbDataStore } from './SbDataStore';

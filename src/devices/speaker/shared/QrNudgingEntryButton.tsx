@@ -2,7 +2,7 @@ import { postBulkEvent } from '../../../analytics/postEvent';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { StepAction } from '../../../components/steps/StepAction';
-import { TQConfig } from '../../../config/families/tonquil/TQConfig';
+import { TQConfig } from '../../../config/families/TQConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';

@@ -1,6 +1,6 @@
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
-import { TQDefaultConfig } from '../../../config/families/tonquil/TQDefaultConfig';
+import { TQDefaultConfig } from '../../../config/families/TQConfig';
 import { agentStore } from '../../../utils/agentStore';
 import { Observable } from '../../../utils/Observable';
 import type { UnknownRecord } from '../../../utils/object';

@@ -1,4 +1,4 @@
-import { TQConfig } from '../../../config/families/tonquil/TQConfig';
+import { TQConfig } from '../../../config/families/TQConfig';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';

@@ -1,5 +1,5 @@
 import { useOnOpen } from '../../../components/hooks/useOnOpen';
-import { TQConfig } from '../../../config/families/tonquil/TQConfig';
+import { TQConfig } from '../../../config/families/TQConfig';
 import { getObjectValue, isNullOrEmptyObject, isRecord, ownEntry } from '../../../utils/object';
 import { readText } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';

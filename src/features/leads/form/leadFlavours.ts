@@ -1,4 +1,4 @@
-import { LeadManagementConfig } from '../../../config/families/leadManagement/LeadManagementConfig';
+import { LeadManagementConfig } from '../../../config/families/LeadManagementConfig';
 import { UserContext } from '../../../context/UserContext';
 import type { NetworkResponse } from '../../../net/NetworkResponse';
 import { getObjectValue } from '../../../utils/object';

@@ -1,6 +1,5 @@
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
-import { useAppDispatch } from '../../../store/useAppDispatch';
-import { useAppSelector } from '../../../store/useAppSelector';
+import { useAppDispatch, useAppSelector } from '../../../store/storeHooks';
 import { useLatest } from '../../../uikit/hooks/useLatest';
 import { currentMerchantPhone } from './currentMerchantPhone';
 import { OTPVerificationProvider, type PasscodeInputs } from './OTPVerificationProvider';

@@ -5,7 +5,7 @@ import { RadioButton } from '../../../components/pickers/RadioButton';
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
 import { encodeValue } from '../../../net/apiPath';
-import { useAppSelector } from '../../../store/useAppSelector';
+import { useAppSelector } from '../../../store/storeHooks';
 import { KefImage } from '../../../uikit/images/KefImage';
 import { Flex1, Flex1RowAlignCenter } from '../../../uikit/layout/FlexLayouts';
 import { Body } from '../../../uikit/text/textStyles';

@@ -2,7 +2,7 @@ import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { Page } from '../../../components/layout/Page';
 import { AppConstants } from '../../../constants/AppConstants';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
-import { useAppDispatch } from '../../../store/useAppDispatch';
+import { useAppDispatch } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { clearMerchantDetails } from '../shared/actions/currentMerchantSetters';
 import { PendingMerchantList } from '../shared/PendingMerchantList';

@@ -1,5 +1,5 @@
 import { AppConstants } from '../../../constants/AppConstants';
-import type { CurrentMerchantDetails } from '../../../store/reducers/currentMerchantDetails';
+import type { CurrentMerchantDetails } from '../../../store/reducers/currentMerchantSlices';
 import { ownEntry } from '../../../utils/object';
 import { readFlag } from '../../../utils/read';
 

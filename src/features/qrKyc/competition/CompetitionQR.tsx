@@ -9,7 +9,7 @@ import { Scan } from '../../../components/scan/Scan';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
-import { useAppSelector } from '../../../store/useAppSelector';
+import { useAppSelector } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { useLatest } from '../../../uikit/hooks/useLatest';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { IconRegistry } from '../../../constants/IconRegistry';
-import { useIsRequestRunning } from '../../../store/useIsRequestRunning';
+import { useIsRequestRunning } from '../../../store/storeHooks';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { H14GreenBoldText } from '../../../uikit/text/TextVariants';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';

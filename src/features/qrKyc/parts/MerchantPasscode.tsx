@@ -1,4 +1,4 @@
-import { useAppSelector } from '../../../store/useAppSelector';
+import { useAppSelector } from '../../../store/storeHooks';
 import type { OTPVerificationProps } from '../../merchantPasscode/shared/OTPVerification';
 import { OTPVerification } from '../../merchantPasscode/shared/OTPVerification';
 

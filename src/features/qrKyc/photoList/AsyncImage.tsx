@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { getData } from '../../../config/core/storage';
+import { getData } from '../../../config/core/KeyValueStore';
 import { AppConstants } from '../../../constants/AppConstants';
 import { KefImage } from '../../../uikit/images/KefImage';
 import { localCopyKey } from '../../onboarding/shared/actions/merchantDocumentActions';

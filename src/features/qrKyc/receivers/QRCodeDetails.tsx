@@ -3,7 +3,7 @@ import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { UserContext } from '../../../context/UserContext';
 import { useIsTimerRunning } from '../../../session/useIsTimerRunning';
-import { useAppSelector } from '../../../store/useAppSelector';
+import { useAppSelector } from '../../../store/storeHooks';
 import { IconButton } from '../../../uikit/buttons/IconButton';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { FlexRowAlignCenter } from '../../../uikit/layout/FlexLayouts';

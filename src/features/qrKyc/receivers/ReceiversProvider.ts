@@ -2,7 +2,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { AppStore } from '../../../store/AppStore';
 import { openAddNotificationModal } from '../../../store/ModalActions';
-import type { QRCodeEntry } from '../../../store/reducers/currentMerchantQRDetails';
+import type { QRCodeEntry } from '../../../store/reducers/currentMerchantSlices';
 import type { UnknownRecord } from '../../../utils/object';
 import { getObjectValue, isRecord } from '../../../utils/object';
 import { readText } from '../../../utils/read';

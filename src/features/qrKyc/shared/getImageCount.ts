@@ -1,5 +1,5 @@
 import { AppConstants } from '../../../constants/AppConstants';
-import type { ImageGroup } from '../../../store/reducers/imageList';
+import type { ImageGroup } from '../../../store/reducers/onboardingSlices';
 
 /** The number of photos in the first group of a type; without a type, in all groups. */
 export const getImageCount = (groups: readonly ImageGroup[], type?: string): number =>

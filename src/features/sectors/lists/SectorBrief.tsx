@@ -3,7 +3,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { useScreenLife } from '../../../navigation/useScreenLife';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
-import { useAppDispatch } from '../../../store/useAppDispatch';
+import { useAppDispatch } from '../../../store/storeHooks';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { Flex1, FlexRow, FlexRowAlignCenter } from '../../../uikit/layout/FlexLayouts';
 import {

@@ -9,7 +9,7 @@ import { MapKit } from '../../../components/map/MapKit';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
-import { useAppSelector } from '../../../store/useAppSelector';
+import { useAppSelector } from '../../../store/storeHooks';
 import { IconButton } from '../../../uikit/buttons/IconButton';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';

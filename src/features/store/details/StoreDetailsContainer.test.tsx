@@ -18,8 +18,8 @@ import {
   storeSettings,
   withAnswers,
 } from '../../../../test/storeSteps';
+import { StoreServiceConfig } from '../../../config/families/StoreServiceConfig';
 import { StoreConfig } from '../../../config/families/storeDetails/StoreConfig';
-import { StoreServiceConfig } from '../../../config/families/storeService/StoreServiceConfig';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { UserContext } from '../../../context/UserContext';
 import { refresh } from '../../../navigation/navigationActions';

@@ -15,8 +15,7 @@ import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWra
 import { useScreenLife } from '../../../navigation/useScreenLife';
 import { wayOut } from '../../../routing/wayOut';
 import type { AppDispatch } from '../../../store/AppStore';
-import { useAppDispatch } from '../../../store/useAppDispatch';
-import { useAppSelector } from '../../../store/useAppSelector';
+import { useAppDispatch, useAppSelector } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { Button } from '../../../uikit/buttons/Button';
 import { Loader } from '../../../uikit/status/Loader';

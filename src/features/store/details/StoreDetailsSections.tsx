@@ -4,7 +4,7 @@ import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
-import { useAppSelector } from '../../../store/useAppSelector';
+import { useAppSelector } from '../../../store/storeHooks';
 import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
 import { readText } from '../../../utils/read';
 import { StoreDetailTexts } from '../shared/StoreDetailTexts';

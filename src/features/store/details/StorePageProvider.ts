@@ -1,5 +1,5 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
-import { StoreServiceConfig } from '../../../config/families/storeService/StoreServiceConfig';
+import { StoreServiceConfig } from '../../../config/families/StoreServiceConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';

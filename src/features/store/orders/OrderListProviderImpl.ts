@@ -1,4 +1,4 @@
-import { StoreOrderConfig } from '../../../config/families/storeOrder/StoreOrderConfig';
+import { StoreOrderConfig } from '../../../config/families/StoreOrderConfig';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { NetworkApiService } from '../../../net/NetworkApiService';

@@ -1,5 +1,5 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
-import { ServiceConfig } from '../../../config/families/service/ServiceConfig';
+import { ServiceConfig } from '../../../config/families/ServiceConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenLife } from '../../../navigation/ScreenLife';

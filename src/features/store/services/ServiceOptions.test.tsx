@@ -10,7 +10,7 @@ import {
   storeSettings,
   withAnswers,
 } from '../../../../test/storeSteps';
-import { ServiceConfig } from '../../../config/families/service/ServiceConfig';
+import { ServiceConfig } from '../../../config/families/ServiceConfig';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { refresh } from '../../../navigation/navigationActions';
 import { NavigationHelper } from '../../../routing/NavigationHelper';

@@ -14,8 +14,7 @@ import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWra
 import { useScreenLife } from '../../../navigation/useScreenLife';
 import { wayOut } from '../../../routing/wayOut';
 import { useIsTimerRunning } from '../../../session/useIsTimerRunning';
-import { useAppDispatch } from '../../../store/useAppDispatch';
-import { useAppSelector } from '../../../store/useAppSelector';
+import { useAppDispatch, useAppSelector } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { Loader } from '../../../uikit/status/Loader';
 import { readText } from '../../../utils/read';

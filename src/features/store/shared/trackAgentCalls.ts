@@ -2,7 +2,7 @@ import { postBulkEvent, postEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { CommonConstants } from '../../../constants/CommonConstants';
 import { AppContext } from '../../../context/AppContext';
-import { MerchantDataSource } from '../../../context/MerchantDataSource';
+import { MerchantDataSource } from '../../../context/MerchantContext';
 import { UserContext } from '../../../context/UserContext';
 import { makePhoneCall } from '../../../device/openOutside';
 import { DevConsole } from '../../../errors/AppExceptionLogger';

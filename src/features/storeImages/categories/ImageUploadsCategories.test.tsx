@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { press } from '../../../../test/press';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
-import { StoreServiceConfigDefaultConfig } from '../../../config/families/storeService/StoreServiceConfigDefaultConfig';
+import { StoreServiceConfigDefaultConfig } from '../../../config/families/StoreServiceConfig';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { ImageUploadController } from '../shared/ImageUploadController';
 import { ImageUploadsCategories } from './ImageUploadsCategories';

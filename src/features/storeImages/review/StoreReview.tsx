@@ -6,7 +6,7 @@ import { Page } from '../../../components/layout/Page';
 import { ProgressHud } from '../../../components/modals/ProgressHud';
 import { Scan } from '../../../components/scan/Scan';
 import { AppConstants } from '../../../constants/AppConstants';
-import { useAppDispatch } from '../../../store/useAppDispatch';
+import { useAppDispatch } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { ErrorComponent } from '../../../uikit/status/ErrorComponent';
 import { Loader } from '../../../uikit/status/Loader';

@@ -1,7 +1,7 @@
 import type { ConfigFamily } from '../../../config/core/ConfigFamily';
-import { StoreImageConfig } from '../../../config/families/storeImage/StoreImageConfig';
-import { StoreImageCategory } from '../../../config/families/storeImageCategory/StoreImageCategory';
-import { StoreServiceConfig } from '../../../config/families/storeService/StoreServiceConfig';
+import { StoreImageCategory } from '../../../config/families/StoreImageCategory';
+import { StoreImageConfig } from '../../../config/families/StoreImageConfig';
+import { StoreServiceConfig } from '../../../config/families/StoreServiceConfig';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { lazy } from '../../../utils/lazy';
 import { getObjectValue } from '../../../utils/object';

@@ -1,5 +1,5 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
-import { StoreImageConfig } from '../../../config/families/storeImage/StoreImageConfig';
+import { StoreImageConfig } from '../../../config/families/StoreImageConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';

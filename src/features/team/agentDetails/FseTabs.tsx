@@ -6,7 +6,7 @@ import { CreateTabsComponent } from '../../../navigation/CreateTabsComponent';
 import { TabGravity } from '../../../navigation/enums';
 import { TabBuilder } from '../../../navigation/TabBuilder';
 import { TabStackBuilder } from '../../../navigation/TabStackBuilder';
-import { useAppDispatch } from '../../../store/useAppDispatch';
+import { useAppDispatch } from '../../../store/storeHooks';
 import { getTopTabsConfig } from '../../../uikit/bars/getTopTabsConfig';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import type { UnknownRecord } from '../../../utils/object';

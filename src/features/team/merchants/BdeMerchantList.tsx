@@ -5,7 +5,7 @@ import { useEndReached } from '../../../components/lists/useEndReached';
 import { usePagedList } from '../../../components/lists/usePagedList';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
-import { useAppDispatch } from '../../../store/useAppDispatch';
+import { useAppDispatch } from '../../../store/storeHooks';
 import { readText } from '../../../utils/read';
 import { EmptyState } from '../../onboarding/shared/EmptyState';
 import { EmbeddedScanner, ScanButton } from '../../sectors/shared/EmbeddedScanner';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import { Page } from '../../../components/layout/Page';
 import { AppConstants } from '../../../constants/AppConstants';
-import { useAppSelector } from '../../../store/useAppSelector';
+import { useAppSelector } from '../../../store/storeHooks';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { Loader } from '../../../uikit/status/Loader';
 import { H12GreyText, H12PrimaryText, H16PrimaryText } from '../../../uikit/text/TextVariants';

@@ -6,7 +6,7 @@ import { makePhoneCall } from '../../../device/openOutside';
 import { useScreenLife } from '../../../navigation/useScreenLife';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
-import { useAppDispatch } from '../../../store/useAppDispatch';
+import { useAppDispatch } from '../../../store/storeHooks';
 import { Button, ButtonTypes } from '../../../uikit/buttons/Button';
 import { IconButton } from '../../../uikit/buttons/IconButton';
 import { Flex1, FlexRow } from '../../../uikit/layout/FlexLayouts';

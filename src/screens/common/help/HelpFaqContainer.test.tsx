@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { webPage } from '../../../../test/webPage';
-import { HelpDeskConfigDefaultConfig } from '../../../config/families/helpDesk/HelpDeskConfigDefaultConfig';
+import { HelpDeskConfigDefaultConfig } from '../../../config/families/HelpDeskConfig';
 import { UserContext } from '../../../context/UserContext';
 import { HelpFaqContainer } from './HelpFaqContainer';
 

@@ -1,7 +1,7 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
-import { HelpDeskConfig } from '../../../config/families/helpDesk/HelpDeskConfig';
+import { HelpDeskConfig } from '../../../config/families/HelpDeskConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { CommonConstants } from '../../../constants/CommonConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';

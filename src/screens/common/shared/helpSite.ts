@@ -1,4 +1,4 @@
-import { HelpDeskConfig } from '../../../config/families/helpDesk/HelpDeskConfig';
+import { HelpDeskConfig } from '../../../config/families/HelpDeskConfig';
 import { CommonConstants } from '../../../constants/CommonConstants';
 import { AppInfo } from '../../../host/AppInfo';
 import { osName } from '../../../host/platform';

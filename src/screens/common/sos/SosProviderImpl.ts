@@ -1,5 +1,5 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
-import { getData, saveData } from '../../../config/core/storage';
+import { getData, saveData } from '../../../config/core/KeyValueStore';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { CommonConstants } from '../../../constants/CommonConstants';

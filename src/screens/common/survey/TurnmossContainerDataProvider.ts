@@ -1,6 +1,6 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
 import type { PageMessage, WebPageHandle } from '../../../components/web/WebPage';
-import { TurnmossFormsConfig } from '../../../config/families/turnmossForms/TurnmossFormsConfig';
+import { TurnmossFormsConfig } from '../../../config/families/TurnmossFormsConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { deploymentSettings } from '../../../constants/deploymentSettings';
 import { UserContext } from '../../../context/UserContext';

@@ -1,4 +1,4 @@
-import { UserConfig } from '../../../config/families/user/UserConfig';
+import { UserConfig } from '../../../config/families/UserConfig';
 import type { UnknownRecord } from '../../../utils/object';
 import { readRecord } from '../../../utils/read';
 import { AgentIDDataProvider } from '../shared/agentId/AgentIDDataProvider';

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
-import { UserConfig } from '../../../config/families/user/UserConfig';
+import { UserConfig } from '../../../config/families/UserConfig';
 import { DigitalIDCardScreen } from './DigitalIDCardScreen';
 
 const CARD = 'GET apis/sarnet/v1/profile/idcard/:id';

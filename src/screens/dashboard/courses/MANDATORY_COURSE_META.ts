@@ -1,4 +1,4 @@
-import { TrelvinConfigDefaultConfig } from '../../../config/families/trelvin/TrelvinConfigDefaultConfig';
+import { TrelvinConfigDefaultConfig } from '../../../config/families/TrelvinConfig';
 
 export const MANDATORY_COURSE_META = Object.freeze({
   title: 'Mandatory Course Pending',

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
-import { TrelvinConfig } from '../../../config/families/trelvin/TrelvinConfig';
+import { TrelvinConfig } from '../../../config/families/TrelvinConfig';
 import { ScreenLife } from '../../../navigation/ScreenLife';
 import { TrelvinCourseModal } from './TrelvinCourseModal';
 import { TrelvinDataProviderImpl } from './TrelvinDataProviderImpl';

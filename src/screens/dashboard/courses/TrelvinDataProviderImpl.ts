@@ -1,5 +1,5 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
-import { TrelvinConfig } from '../../../config/families/trelvin/TrelvinConfig';
+import { TrelvinConfig } from '../../../config/families/TrelvinConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenLife } from '../../../navigation/ScreenLife';

@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
-import { useAppDispatch } from '../../../store/useAppDispatch';
+import { useAppDispatch } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { type SvgDrawing, SvgIcon } from '../../../uikit/images/SvgIcon';
 import { Heading } from '../../../uikit/text/textStyles';

@@ -1,10 +1,12 @@
 import { postEvent } from '../../../analytics/postEvent';
-import { getData, saveData } from '../../../config/core/storage';
+import { getData, saveData } from '../../../config/core/KeyValueStore';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { AppServerTime } from '../../../context/AppServerTime';
-import { getPlatformSpecificLocationPermission } from '../../../device/getPlatformSpecificLocationPermission';
-import { requestLocationPermission } from '../../../device/permissions';
+import {
+  getPlatformSpecificLocationPermission,
+  requestLocationPermission,
+} from '../../../device/permissions';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { currentAppState } from '../../../host/appState';
 import { LocationTracking } from '../../../host/LocationTracking';

@@ -4,7 +4,7 @@ import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { UserContext } from '../../../context/UserContext';
 import { uuidV4 } from '../../../host/uuid';
 import { NotificationConsumer } from '../../../routing/NotificationContext';
-import { useAppDispatch } from '../../../store/useAppDispatch';
+import { useAppDispatch } from '../../../store/storeHooks';
 import type { UnknownRecord } from '../../../utils/object';
 import { ZubDashboard } from '../home/ZubDashboard';
 import { UserKycContainer } from '../kyc/UserKycContainer';

@@ -4,7 +4,7 @@ import { press } from '../../../../test/press';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { useAppStateListener } from '../../../components/hooks/useAppStateListener';
 import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfig';
-import { TrelvinConfig } from '../../../config/families/trelvin/TrelvinConfig';
+import { TrelvinConfig } from '../../../config/families/TrelvinConfig';
 import { UserContext } from '../../../context/UserContext';
 import { ScreenLife } from '../../../navigation/ScreenLife';
 import { AppStore } from '../../../store/AppStore';

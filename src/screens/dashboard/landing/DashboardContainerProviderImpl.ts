@@ -1,6 +1,5 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
-import { AppPrefsConfig } from '../../../config/families/appPrefs/AppPrefsConfig';
-import { AppPrefsConfigDefaultConfig } from '../../../config/families/appPrefs/AppPrefsConfigDefaultConfig';
+import { AppPrefsConfig, AppPrefsConfigDefaultConfig } from '../../../config/families/AppPrefsConfig';
 import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';

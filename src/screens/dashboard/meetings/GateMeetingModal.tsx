@@ -12,7 +12,7 @@ import { enableLocation } from '../../../device/locationActions';
 import { useScreenLife } from '../../../navigation/useScreenLife';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
-import { useAppDispatch } from '../../../store/useAppDispatch';
+import { useAppDispatch } from '../../../store/storeHooks';
 import { type SvgDrawing, SvgIcon } from '../../../uikit/images/SvgIcon';
 import { Body } from '../../../uikit/text/textStyles';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';

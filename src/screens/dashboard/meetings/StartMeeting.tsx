@@ -8,7 +8,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { enableLocation } from '../../../device/locationActions';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
-import { useAppDispatch } from '../../../store/useAppDispatch';
+import { useAppDispatch } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { Loader } from '../../../uikit/status/Loader';

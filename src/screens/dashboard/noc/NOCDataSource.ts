@@ -1,11 +1,17 @@
-import { getData, saveData } from '../../../config/core/storage';
+import { getData, saveData } from '../../../config/core/KeyValueStore';
 import { AppServerTime } from '../../../context/AppServerTime';
 import { UserContext } from '../../../context/UserContext';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
+import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
+import type { RestResult } from '../../../net/types';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
 import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';
 import { readFlag } from '../../../utils/read';
-import { NOCNetworkHelper } from './NOCNetworkHelper';
+
+export const NOCNetworkHelper = {
+  getNOCStatus: (): Promise<RestResult> =>
+    NetworkApiService.get(`${ServicePrefixes.SARNET}/v1/user/noc/status`),
+};
 
 const STORAGE_KEY = 'NOC_STATUS';
 

@@ -3,7 +3,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { TurnmossButton } from '../../../forms/TurnmossButton';
 import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
-import { useAppSelector } from '../../../store/useAppSelector';
+import { useAppSelector } from '../../../store/storeHooks';
 import { useLatest } from '../../../uikit/hooks/useLatest';
 import { NOCNudge } from './NOCNudge';
 

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
-import { HurdleConfig } from '../../../config/families/hurdle/HurdleConfig';
+import { HurdleConfig } from '../../../config/families/HurdleConfig';
 import { HurdleController } from './HurdleController';
 
 const controller = HurdleController.clazz.getInstance();

@@ -1,6 +1,5 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
-import { HurdleConfig } from '../../../config/families/hurdle/HurdleConfig';
-import { HurdleDefaultConfig } from '../../../config/families/hurdle/HurdleDefaultConfig';
+import { HurdleConfig, HurdleDefaultConfig } from '../../../config/families/HurdleConfig';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
-import { useAppDispatch } from '../../../store/useAppDispatch';
+import { useAppDispatch } from '../../../store/storeHooks';
 import { Body } from '../../../uikit/text/textStyles';
 import { BadgeDataProvider, UNCOUNTED } from './BadgeDataProvider';
 import { useDashboardStyles } from './useDashboardStyles';

@@ -2,11 +2,19 @@ import { View } from 'react-native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { CommonStrings } from '../../../components/layout/CommonStrings';
 import { AppConstants } from '../../../constants/AppConstants';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { KefImage } from '../../../uikit/images/KefImage';
 import { Body, Heading } from '../../../uikit/text/textStyles';
 import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
-import { SosWidgetProviderImpl } from './SosWidgetProviderImpl';
+import { askForSos } from './askForSos';
 import { useDashboardStyles } from './useDashboardStyles';
+
+export class SosWidgetProviderImpl {
+  onSOSClicked(): void {
+    askForSos(() => TrackedNavigationHelper.navigate(ROUTERS.Sos));
+  }
+}
 
 const Picture = KefImage``;
 const Title = Heading.H4().Bold;

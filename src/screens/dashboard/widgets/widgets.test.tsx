@@ -7,10 +7,8 @@ import { ScreenLife } from '../../../navigation/ScreenLife';
 import { AppStore } from '../../../store/AppStore';
 import { readText } from '../../../utils/read';
 import { BadgeDataProvider } from './BadgeDataProvider';
-import { convertAppversionToNumber } from './convertAppversionToNumber';
-import { getVisibleTiles } from './getVisibleTiles';
-import { SOSWidget } from './SOSWidget';
-import { SosWidgetProviderImpl } from './SosWidgetProviderImpl';
+import { convertAppversionToNumber, getVisibleTiles } from './getVisibleTiles';
+import { SOSWidget, SosWidgetProviderImpl } from './SOSWidget';
 
 const REMINDERS = 'POST apis/holvern/v1/task/search';
 

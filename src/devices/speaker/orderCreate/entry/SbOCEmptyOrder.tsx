@@ -6,7 +6,7 @@ import { useScreenTransition } from '../../../../components/hooks/useScreenTrans
 import { Page } from '../../../../components/layout/Page';
 import { SpacingStack } from '../../../../components/layout/SpacingStack';
 import { Content, Headline } from '../../../../components/steps/outcomeStyles';
-import { TQConfig } from '../../../../config/families/tonquil/TQConfig';
+import { TQConfig } from '../../../../config/families/TQConfig';
 import { IconRegistry } from '../../../../constants/IconRegistry';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { AppInfo } from '../../../../host/AppInfo';

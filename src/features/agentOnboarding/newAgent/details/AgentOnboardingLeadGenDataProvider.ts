@@ -1,6 +1,8 @@
 import { postBulkEvent } from '../../../../analytics/postEvent';
-import { AgentOnboardingLeadGenConfig } from '../../../../config/families/agentOnboardingLeadGen/AgentOnboardingLeadGenConfig';
-import { AgentOnboardingLeadGenDefaultConfig } from '../../../../config/families/agentOnboardingLeadGen/AgentOnboardingLeadGenDefaultConfig';
+import {
+  AgentOnboardingLeadGenConfig,
+  AgentOnboardingLeadGenDefaultConfig,
+} from '../../../../config/families/AgentOnboardingLeadGenConfig';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';

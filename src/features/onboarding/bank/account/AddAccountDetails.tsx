@@ -5,7 +5,7 @@ import { Page } from '../../../../components/layout/Page';
 import { WaitingModal } from '../../../../components/modals/WaitingModal';
 import { DropDown } from '../../../../components/pickers/DropDown';
 import { AppConstants } from '../../../../constants/AppConstants';
-import { useAppDispatch } from '../../../../store/useAppDispatch';
+import { useAppDispatch } from '../../../../store/storeHooks';
 import { RootAppBar } from '../../../../uikit/bars/RootAppBar';
 import { FooterButton } from '../../../../uikit/buttons/FooterButton';
 import { Button } from '../../../../uikit/buttons/FullWidthButton';

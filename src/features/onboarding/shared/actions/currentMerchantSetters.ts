@@ -2,7 +2,7 @@ import { MerchantContext } from '../../../../context/MerchantContext';
 import { TimerDataProvider } from '../../../../session/TimerDataProvider';
 import { ACTION_TYPE } from '../../../../store/ACTION_TYPE';
 import type { AppThunk } from '../../../../store/AppStore';
-import type { CurrentMerchantDetails } from '../../../../store/reducers/currentMerchantDetails';
+import type { CurrentMerchantDetails } from '../../../../store/reducers/currentMerchantSlices';
 import type { UnknownRecord } from '../../../../utils/object';
 import { clearCategoryDetails } from './categoryActions';
 import { clearNotificationDetails } from './qrListActions';

@@ -1,4 +1,4 @@
-import { saveData } from '../../../../config/core/storage';
+import { saveData } from '../../../../config/core/KeyValueStore';
 import { AppConstants } from '../../../../constants/AppConstants';
 import type { AppLocation } from '../../../../context/AppContext';
 import { LocationHelper } from '../../../../device/LocationHelper';
@@ -11,7 +11,7 @@ import type { RequestAction } from '../../../../session/framedRequest';
 import { framedRequest, Marks, reportOnly, successWith } from '../../../../session/framedRequest';
 import { ACTION_TYPE } from '../../../../store/ACTION_TYPE';
 import type { AppThunk } from '../../../../store/AppStore';
-import type { ImageGroup } from '../../../../store/reducers/imageList';
+import type { ImageGroup } from '../../../../store/reducers/onboardingSlices';
 import { getObjectValue, ownEntry } from '../../../../utils/object';
 import { readFlag, readList, readText } from '../../../../utils/read';
 import { FOS_APP } from './servicePaths';

@@ -10,7 +10,7 @@ import {
   unlessHandled,
 } from '../../../../session/framedRequest';
 import { ACTION_TYPE } from '../../../../store/ACTION_TYPE';
-import type { MerchantCounts } from '../../../../store/reducers/merchantList';
+import type { MerchantCounts } from '../../../../store/reducers/merchantListSlices';
 import type { AppAction } from '../../../../store/rootReducer';
 import type { UnknownRecord } from '../../../../utils/object';
 import { readList, readNumber } from '../../../../utils/read';

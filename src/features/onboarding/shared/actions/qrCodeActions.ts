@@ -17,7 +17,7 @@ import {
   unlessHandled,
 } from '../../../../session/framedRequest';
 import { closeAddNotificationModal } from '../../../../store/ModalActions';
-import type { QRCodeEntry } from '../../../../store/reducers/currentMerchantQRDetails';
+import type { QRCodeEntry } from '../../../../store/reducers/currentMerchantSlices';
 import { getObjectValue, isNullOrEmptyObject, successToStatus } from '../../../../utils/object';
 import { readFlag, readText } from '../../../../utils/read';
 import { removeFromNotificationList } from './qrListActions';

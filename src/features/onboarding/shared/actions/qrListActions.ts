@@ -1,7 +1,7 @@
 import { AppConstants } from '../../../../constants/AppConstants';
 import { ACTION_TYPE } from '../../../../store/ACTION_TYPE';
 import type { AppThunk } from '../../../../store/AppStore';
-import type { QRCodeEntry } from '../../../../store/reducers/currentMerchantQRDetails';
+import type { QRCodeEntry } from '../../../../store/reducers/currentMerchantSlices';
 import { getObjectValue } from '../../../../utils/object';
 import { readText } from '../../../../utils/read';
 

@@ -1,4 +1,4 @@
-import { saveData } from '../../../../config/core/storage';
+import { saveData } from '../../../../config/core/KeyValueStore';
 import { NetworkApiService } from '../../../../net/NetworkApiService';
 import type { RequestAction } from '../../../../session/framedRequest';
 import { framedRequest, reportOnly, unlessHandled } from '../../../../session/framedRequest';

@@ -1,5 +1,5 @@
 import type { AppThunk } from '../../../../store/AppStore';
-import type { CurrentMerchantDetails } from '../../../../store/reducers/currentMerchantDetails';
+import type { CurrentMerchantDetails } from '../../../../store/reducers/currentMerchantSlices';
 import { readText } from '../../../../utils/read';
 import { clearCategoryDetails, clearSubCategoryDetails, getCategory } from '../actions/categoryActions';
 

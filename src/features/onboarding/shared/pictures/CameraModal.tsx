@@ -9,7 +9,7 @@ import { AppServerTime } from '../../../../context/AppServerTime';
 import { CameraView } from '../../../../host/CameraView';
 import { addDeviceListener, removeAllDeviceListeners } from '../../../../host/deviceEvents';
 import { closeCameraModal } from '../../../../store/ModalActions';
-import { useAppDispatch } from '../../../../store/useAppDispatch';
+import { useAppDispatch } from '../../../../store/storeHooks';
 import { IconButton } from '../../../../uikit/buttons/IconButton';
 import { useLatest } from '../../../../uikit/hooks/useLatest';
 import { FlexRowAlignCenter, FlexStyles } from '../../../../uikit/layout/FlexLayouts';

@@ -11,7 +11,7 @@ import { dismissKeyboard } from '../../../../host/keyboard';
 import { useScreenLife } from '../../../../navigation/useScreenLife';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { wayOut } from '../../../../routing/wayOut';
-import { useAppDispatch } from '../../../../store/useAppDispatch';
+import { useAppDispatch } from '../../../../store/storeHooks';
 import { Flex1 } from '../../../../uikit/layout/FlexLayouts';
 import { H14GreyText } from '../../../../uikit/text/TextVariants';
 import { Spacing } from '../../../../uikit/tokens/Spacing';

@@ -1,6 +1,6 @@
 import { postBulkEvent, postEvent } from '../../../../analytics/postEvent';
 import type { FilterSelection } from '../../../../components/filter/filterTypes';
-import { getData, saveData } from '../../../../config/core/storage';
+import { getData, saveData } from '../../../../config/core/KeyValueStore';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { toastFailure } from '../../../../errors/getErrorMsg';

@@ -1,5 +1,0 @@
-export const AppStateConstant = {
-  ACTIVE: 'active',
-  BACKGROUND: 'background',
-  INACTIVE: 'inactive',
-} as const;

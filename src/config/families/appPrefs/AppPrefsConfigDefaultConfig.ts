@@ -1,3 +1,0 @@
-export const AppPrefsConfigDefaultConfig = {
-  config: { isBioMetricEnabled: false, biometricExpireInSecs: 1800 },
-};

@@ -1,3 +1,0 @@
-export const LeadManagementConfigDefaultConfig = {
-  config: { leadManagementConfigV2KillSwitch: true, enableTaskReminderLocalNotification: true },
-};

@@ -1,1 +1,0 @@
-export const PosDefaultConfig = { config: { enableAddressFramework: false, isPosSaleAllowed: true } };

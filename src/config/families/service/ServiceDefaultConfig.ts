@@ -1,1 +1,0 @@
-export const ServiceDefaultConfig = { config: { enableAddressFramework: false } };
