@@ -31,10 +31,10 @@ export const flowTasks = (): FlowTask[] => [
     holderId: null,
   },
   {
-    storeId: STORES.lakshmi,
+    storeId: STORES.noor,
     taskType: 'DEVICE_SERVICE',
     description: 'The speaker stays silent',
-    facts: { deviceId: DEVICES.speaker, workFlowId: 'TROUBLE1' },
+    facts: { deviceId: DEVICES.secondOfTwoSpeakers, workFlowId: 'TROUBLE1' },
     steps: [
       flowStep('Look at the speaker', 'SbServiceScanQR', 'SERVICE SPEAKER', {
         deviceId: 'deviceId',
@@ -43,10 +43,10 @@ export const flowTasks = (): FlowTask[] => [
     ],
   },
   {
-    storeId: STORES.lakshmi,
+    storeId: STORES.noor,
     taskType: 'DEVICE_PICKUP',
     description: 'Take the speaker back',
-    facts: { deviceId: DEVICES.speaker },
+    facts: { deviceId: DEVICES.secondOfTwoSpeakers },
     steps: [flowStep('Pick up the speaker', 'SbReversePickup', 'PICK UP SPEAKER', { deviceId: 'deviceId' })],
   },
   {

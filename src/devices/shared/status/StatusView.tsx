@@ -36,6 +36,8 @@ export interface StatusViewProps {
   /** A small line above the button. */
   note?: string;
   action?: StepActionProps;
+  /** At the foot, for another kind of button. */
+  footer?: ReactNode;
   /** Below the texts. */
   children?: ReactNode;
 }
@@ -50,6 +52,7 @@ export const StatusView = ({
   remaining,
   note,
   action,
+  footer,
   children,
 }: StatusViewProps) => {
   const { tag } = useThemeInComp().theme.color;
@@ -66,7 +69,7 @@ export const StatusView = ({
         {children}
       </Content>
       {note ? <SmallLine>{note}</SmallLine> : null}
-      {action ? <StepAction {...action} /> : null}
+      {action ? <StepAction {...action} /> : footer}
     </Page>
   );
 };

@@ -4,8 +4,13 @@ import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
 import {
+  closeSheet,
+  happen,
+  lastEvent,
   letTimePass,
+  pressBack,
   scanWith,
+  sees,
   settle,
   tap,
   topRouteName,
@@ -37,11 +42,6 @@ const TASK = {
   taskInstanceId: 'TI1',
 };
 
-const sees = (text: string | RegExp) => expect(screen.getByText(text)).toBeTruthy();
-const lastEvent = (name: string) => remote.events(name).at(-1)?.data;
-const pressBack = () => settle(remote.pressBack);
-const happen = (label: string) => settle(() => remote.happen(label));
-const closeSheet = () => settle(() => fireEvent.press(screen.getByLabelText('Close')));
 const qrCode = () => screen.queryByLabelText('Payment QR code');
 const chooseVariant = (name: string) => tap('Select Variant', name, 'SELECT DEVICE TYPE');
 const choosePlan = () =>

@@ -52,12 +52,14 @@ export const SbPingSucccess = ({ route: { params } }: ScreenProps) => {
   };
 
   const { icon, title, text } = FACES[step];
+  const isFailed = step === 'TIMEOUT' || step === 'NOT_REACHED';
   return (
     <StatusView
       icon={IconRegistry[icon]}
-      isFailed={step === 'TIMEOUT' || step === 'NOT_REACHED'}
+      isFailed={isFailed}
       title={title}
-      action={{ text, onPress }}
+      action={isFailed ? { text, onPress } : undefined}
+      footer={<Button type={ButtonTypes.link} height={56} text={text} onPress={onPress} />}
     >
       {step === 'CONFIRMATION' ? (
         <Button

@@ -1,0 +1,112 @@
+import type { Phone } from './phone';
+import { openPhone } from './phone';
+import { button, choose, showCode } from './speakerSteps';
+
+async function scan(phone: Phone, buttonText: string, code: string): Promise<void> {
+  await button(phone, buttonText);
+  await showCode(phone, code);
+}
+
+async function chooseReason(phone: Phone): Promise<void> {
+  await phone.see('Please select a device status');
+  await choose(phone, 'Device Status', 'Not working', 'SAVE');
+  await button(phone, 'CONTINUE');
+}
+
+async function tickItems(phone: Phone): Promise<void> {
+  for (const name of ['DEVICE*', 'SIM*']) await phone.page.getByRole('checkbox', { name }).click();
+  await button(phone, 'CONTINUE');
+  await button(phone, 'CONFIRM');
+  await phone.see('Unchecked Items');
+  // The button ignores a second press within a second.
+  await phone.page.waitForTimeout(1000);
+  await button(phone, 'CONTINUE');
+}
+
+async function takePhotos(phone: Phone): Promise<void> {
+  for (const slot of ['store front photo', 'device front photo']) {
+    await button(phone, `Add ${slot}`);
+    await phone.page.getByLabel(`REMOVE ${slot}`).waitFor();
+  }
+  await button(phone, 'CONTINUE');
+  await phone.see('Attempting to confirm reverse pickup...');
+}
+
+it('changes a speaker’s language, and picks it up on the chat bot’s advice', async () => {
+  const phone = await openPhone();
+  const { page, remote, see, press } = phone;
+  await press('Tonquil');
+  await press(/^Service$/);
+  await choose(phone, 'Choose QR type', 'BOTTOM', 'CONFIRM');
+  await scan(phone, 'SCAN QR', 'Speaker in a store, bottom');
+  await see('English (India)');
+  await choose(phone, 'Device Language', 'मराठी', 'REQUEST OTP');
+  await page.getByLabel('OTP', { exact: true }).fill('12345');
+  await button(phone, 'CONFIRM OTP');
+  await see('language change request is successfull');
+  await see('मराठी');
+
+  await press('Troubleshoot');
+  await page.frameLocator('iframe').getByText('Pick it up').click();
+  await chooseReason(phone);
+  await tickItems(phone);
+  await see('Offer Applied');
+  await button(phone, 'PROCEED');
+  await takePhotos(phone);
+  await remote.happen('The pickup is recorded');
+  await see('Device picked up successfully');
+  await button(phone, 'DONE');
+  await see('Device Settings');
+
+  // It now stands in no store.
+  await remote.pressBack();
+  await scan(phone, 'SCAN QR', 'Speaker in a store, bottom');
+  await button(phone, 'INITIATE PING TEST');
+  await see('Attempting to initiate ping...');
+  await remote.happen('The device comes online');
+  await button(phone, 'CONFIRM');
+  await button(phone, 'DONE');
+  await see('Asha Nair');
+}, 120000);
+
+it('picks up the speaker of a merchant who has not paid, with their code and on the second try', async () => {
+  const phone = await openPhone({ switches: ["Speaker pickup with the merchant's code"] });
+  const { page, remote, see, press } = phone;
+  const pickUp = async () => {
+    await scan(phone, 'SCAN DEVICE QR', 'One of two speakers, top');
+    await chooseReason(phone);
+    await page.getByLabel('OTP', { exact: true }).fill('12345');
+    await button(phone, 'CONTINUE');
+    await tickItems(phone);
+    await takePhotos(phone);
+  };
+  await press('Task Listing');
+  await press('Noor');
+  await page
+    .getByText('Collect the rent for two speakers')
+    .last()
+    .locator('xpath=following::*[@role="button"]')
+    .filter({ hasText: /Go To\s+Task/ })
+    .first()
+    .click();
+  await press('COLLECT DUES');
+  await see('₹375.5');
+  await page.getByRole('radio', { name: 'Initiate reverse pick-up' }).click();
+  await button(phone, 'INITIATE REVERSE PICK-UP');
+  await see('2 Devices found!');
+  await button(phone, 'START DEVICE PICK-UP');
+
+  await pickUp();
+  await remote.endPolls();
+  await see('Attempting to reverse pickup...');
+  await remote.happen('The pickup fails');
+  await button(phone, 'CHECK STATUS');
+  await see('Reverse pickup failed');
+  await page.waitForTimeout(1000);
+  await button(phone, 'RETRY');
+
+  await pickUp();
+  await remote.happen('The pickup is recorded');
+  await button(phone, 'DONE');
+  await see('COLLECT DUES');
+}, 120000);
