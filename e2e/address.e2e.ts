@@ -8,7 +8,7 @@ it('pins a shop inside the circle and saves its address, at the second try', asy
   const manageAddress = async () => {
     await see('Manage Store Details');
     // The menu learns only after the merchant's details whether this store may take the way with the map.
-    await page.waitForTimeout(1500);
+    await page.getByRole('progressbar').filter({ visible: true }).first().waitFor({ state: 'hidden' });
     await press('Manage Address');
   };
   await findStore(phone, '9886023456', 'Sri Balaji Medicals');

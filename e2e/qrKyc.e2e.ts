@@ -140,6 +140,11 @@ test(
     await press(PROCEED);
     await see(MENU);
 
+    // The menu hears of the verdict when the agent comes back to it.
+    await press('Manage Store Display Name');
+    await see('Enter Store Name');
+    await phone.remote.happen('The KYC documents are rejected');
+    await phone.remote.pressBack();
     await press(/^RESUBMIT KYC$/);
     await see('Review Progress');
     await see('Electricity Bill');

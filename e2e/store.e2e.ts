@@ -33,9 +33,9 @@ test('an agent finds a store, checks in, and changes its name and category', asy
   await press(/^PROCEED$/);
   await see('Food And Grocery | Fruits And Vegetables');
 
-  await press('KYC Servicing');
   await see('Not started');
-  await page.waitForTimeout(500);
+  await press('KYC Servicing');
+  while ((await remote.calls('ZorvaneVerified.startKyc')).length === 0) await page.waitForTimeout(100);
   await remote.finishJourney();
   await see('Completed');
 
@@ -114,4 +114,38 @@ test('the menu leads to the address form, and the page to a further store', asyn
   await press('Add Store');
   await enterPasscode(phone);
   await see('Shop name');
+}, 90000);
+
+test('an agent reads the pages below a store, and comes back from each', async () => {
+  const phone = await openPhone();
+  const { remote, see, press } = phone;
+  await findStore(phone, '9845012345', 'Lakshmi Provision Store');
+  for (const [button, text] of [
+    ['VIEW ORDERS', 'Order #FF24...7001'],
+    ['VIEW SUMMARY', 'MS2301150001'],
+    [/^VIEW$/, 'Vikram Rao'],
+    [/^Lending$/, 'Principal'],
+    ['VIEW TICKETS', 'Speaker is silent'],
+  ] as const) {
+    await press(button);
+    await see(text);
+    await remote.pressBack();
+    await see('Store Detail');
+  }
+}, 90000);
+
+test('an agent rejects a store without photos, then finds a pending merchant and goes on with it', async () => {
+  const phone = await openPhone();
+  const { page, remote, see, press } = phone;
+  await findStore(phone, '9741000001', 'Bharat Pharma');
+  await press('No Image, Reject Store');
+  await press(/^OK$/);
+  await see('Store Rejected');
+  await remote.pressBack();
+
+  await page.getByLabel('Type Merchant ID or Mobile Number').fill('9741000046');
+  await page.getByRole('switch').first().click();
+  await press(/^Last update/);
+  await see('Review Details');
+  await see('9741000046');
 }, 90000);

@@ -41,7 +41,7 @@ function submitManually(world: World, merchant: Merchant): ServerAnswer {
   const proofs = documentsOf(world).filter(
     ({ merchantId, category }) => merchantId === merchant.merchantId && category === 'ID_PROOF',
   );
-  kyc.manualKycSubmitted = true;
+  kyc.manualKycSubmitted = 'MANUAL_KYC_SUBMITTED';
   if (merchant.kycState !== 'VERIFIED') merchant.kycState = 'UPLOADED';
   kyc.history.unshift({
     date: Date.now(),
@@ -49,6 +49,21 @@ function submitManually(world: World, merchant: Merchant): ServerAnswer {
   });
   advanceStage(merchant, BEFORE_ID_PROOF, 'ID_PROOF_ADDED');
   return ok();
+}
+
+/** The back office sends all waiting documents back, so that they can be submitted again. */
+export function rejectManualKyc(world: World): string | undefined {
+  const waiting = world.merchants.filter((merchant) => kycOf(world, merchant).manualKycSubmitted);
+  for (const merchant of waiting) {
+    const kyc = kycOf(world, merchant);
+    kyc.manualKycSubmitted = null;
+    if (merchant.kycState !== 'VERIFIED') merchant.kycState = 'REJECTED';
+    for (const document of kyc.history[0]?.kycDocList ?? []) {
+      document.kycState = 'REJECTED';
+      document.rejectReason = 'The photo is not readable';
+    }
+  }
+  return waiting.length > 0 ? 'The documents are sent back.' : undefined;
 }
 
 export const kycAnswers: Service = (world) => ({

@@ -1,7 +1,7 @@
 import type { Topic } from '../../types';
 import { bankAnswers } from './bankAnswers';
 import { documentAnswers } from './documentAnswers';
-import { kycAnswers } from './kycAnswers';
+import { kycAnswers, rejectManualKyc } from './kycAnswers';
 import { merchantAnswers, receiveVerification } from './merchantAnswers';
 import { stickerAnswers } from './stickerAnswers';
 import { storeAnswers } from './storeAnswers';
@@ -16,6 +16,7 @@ export const onboardingTopic: Topic = {
     ...kycAnswers(world),
     ...bankAnswers(world),
   }),
+  outside: { 'The KYC documents are rejected': rejectManualKyc },
   onVerified: receiveVerification,
   switches: {
     'Older shop-photo page in onboarding': { StoreImageConfig: { killSwitchNewOnboardingFlow: true } },

@@ -81,7 +81,8 @@ export interface KycRecord {
   history: KycAttempt[];
   consents: Set<string>;
   panVerified: boolean;
-  manualKycSubmitted: boolean;
+  /** Set while documents wait for the back office. */
+  manualKycSubmitted: 'MANUAL_KYC_SUBMITTED' | null;
 }
 
 const kycRecords = state(() => new Map<string, KycRecord>());
@@ -108,7 +109,7 @@ export function kycOf(world: World, merchant: Merchant): KycRecord {
         : [],
     consents: new Set<string>(),
     panVerified: merchant.kycState === 'VERIFIED',
-    manualKycSubmitted: false,
+    manualKycSubmitted: null,
   };
   kycRecords(world).set(merchant.merchantId, record);
   return record;

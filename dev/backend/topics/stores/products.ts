@@ -23,6 +23,13 @@ function detailsOf(world: World, store: Store): Record<string, UnknownRecord | U
       isSimDeployed: simNumber !== null,
     })),
     KYC: { cbsName: merchant.ownerName, poiStatus: merchant.kycState, pobStatus: merchant.kycState },
+    LOAN: {
+      applicationStatus: 'OFFERED',
+      principal: 50000,
+      tenure: '6 months',
+      monthlyInterestRate: '2%',
+      processingFee: 750,
+    },
     DUES: { totalMerchantDues: devices('SPEAKER').length * 125 },
     POS: devices('CARD_MACHINE').map(({ serialNumber }) => ({
       deviceSerialNo: serialNumber,

@@ -10,7 +10,7 @@ import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
 import { AppStore } from '../../../store/AppStore';
 import { readNumber } from '../../../utils/read';
-import { clearSelectedFilters } from './listingActions';
+import { clearSelectedFilters, loadSelectedFilters } from './listingActions';
 import { MerchantListing } from './MerchantListing';
 
 const LIST = 'POST apis/merchant-onboarding/v3/fos-app/service/merchant/list';
@@ -27,7 +27,7 @@ const open = async () => {
 const list = () => screen.UNSAFE_getAllByType(FlatList)[0]?.props;
 const reachEnd = () => withAnswers(() => list()?.onEndReached());
 const scrollToEnd = async () => {
-  list()?.onMomentumScrollBegin();
+  await withAnswers(() => list()?.onMomentumScrollBegin());
   await reachEnd();
 };
 const pages = () => remote.requests(LIST).map(({ body }) => readNumber(body, 'pageNo'));
@@ -84,6 +84,15 @@ it('starts over with a new filter, and drops the page that was out', async () =>
   expect(list()?.data).toEqual(
     Array(10).fill(expect.objectContaining({ profile: expect.objectContaining({ tag: 'GOLD' }) })),
   );
+});
+
+it.each([
+  [['due', 'now-7d'], 'due,now-7d'],
+  [[], 'now'],
+])('sends the service times %j as "%s"', async (lastServiceAt, sent) => {
+  AppStore.dispatch(loadSelectedFilters({ lastServiceAt }));
+  await open();
+  expect(remote.lastRequest(LIST)?.body).toMatchObject({ lastServiceAt: sent });
 });
 
 it('opens a store with its place in the list, and forgets its filters when it is left', async () => {

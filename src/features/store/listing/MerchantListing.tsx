@@ -6,6 +6,8 @@ import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { Page } from '../../../components/layout/Page';
 import { GenericList } from '../../../components/lists/GenericList';
+import { useEndReached } from '../../../components/lists/useEndReached';
+import { usePagedList } from '../../../components/lists/usePagedList';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -25,7 +27,6 @@ import { openListedStore } from '../../sectors/shared/merchantRow/merchantItem';
 import { ServiceMerchantRow } from '../../sectors/shared/merchantRow/ServiceMerchantRow';
 import { useScrollBackToRow } from '../../sectors/shared/merchantRow/useScrollBackToRow';
 import { EmptyListText, NoMerchants } from '../search/SearchResults';
-import { useScrolledPages } from '../useScrolledPages';
 import { clearSelectedFilters } from './listingActions';
 import { MerchantListingProvider, readFilterGroups } from './MerchantListingProvider';
 
@@ -73,7 +74,8 @@ export const MerchantListing = () => {
   const provider = useDataProvider((life) => new MerchantListingProvider(life, dispatch));
   const { isLoadingOptions, optionsError, showFilters } = useObservable(provider.state);
   const { failure } = useObservable(provider.pager.state);
-  const list = useScrolledPages(provider.pager);
+  const list = usePagedList(provider.pager);
+  const paging = useEndReached(provider.pager.loadMore, { waitsForGesture: true });
   const { filterOptions, selectedFilters } = useAppSelector((state) => state.filter);
   const total = useAppSelector((state) => state.merchantsServiceList.total);
   const scrollBack = useScrollBackToRow<unknown>();
@@ -125,6 +127,7 @@ export const MerchantListing = () => {
           <Rows>
             <GenericList
               {...list}
+              {...paging}
               {...scrollBack.listProps}
               renderItem={({ item, index }) => (
                 <ServiceMerchantRow item={item} onPress={() => openStore(index)} />
@@ -133,7 +136,6 @@ export const MerchantListing = () => {
                 <EmptyListing error={optionsError || (failure?.message ?? '')} onRetry={provider.refresh} />
               }
               onPullToRefresh={provider.refresh}
-              onEndReachedThreshold={0.05}
             />
           </Rows>
         </>

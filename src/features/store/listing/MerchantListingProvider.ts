@@ -110,7 +110,7 @@ export class MerchantListingProvider {
     const { lat: latitude = 0, long: longitude = 0 } = location;
     return {
       ...selection,
-      [LAST_SERVICE_AT]: String(selection[LAST_SERVICE_AT] ?? 'now'),
+      [LAST_SERVICE_AT]: String(selection[LAST_SERVICE_AT] ?? '') || 'now',
       sectorId: sectorDetail.selectedSectorId,
       location:
         latitude || longitude ? { pointLocation: { currentLocation: { latitude, longitude } } } : undefined,

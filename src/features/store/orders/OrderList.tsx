@@ -3,6 +3,8 @@ import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { CardTitle } from '../../../components/layout/CardTitle';
 import { GenericList } from '../../../components/lists/GenericList';
+import { useEndReached } from '../../../components/lists/useEndReached';
+import { usePagedList } from '../../../components/lists/usePagedList';
 import { ImageComponent } from '../../../uikit/images/KefImage';
 import { Flex1, FlexRowAlignCenter } from '../../../uikit/layout/FlexLayouts';
 import { ErrorComponent } from '../../../uikit/status/ErrorComponent';
@@ -16,7 +18,6 @@ import { SubPage } from '../SubPage';
 import { readStoreIds } from '../shared/StoreDetailsNetworkHelper';
 import { StoreDetailTexts } from '../shared/StoreDetailTexts';
 import { LIST_ERROR_IMAGE } from '../TicketOrderConstants';
-import { useScrolledPages } from '../useScrolledPages';
 import { OrderListProviderImpl } from './OrderListProviderImpl';
 import type { OrderCard } from './orderCards';
 
@@ -73,7 +74,8 @@ export const OrderList = ({ entityMeta }: OrderListProps) => {
   const { merchantId, storeId } = readStoreIds(getObjectValue(entityMeta, 'storeData'));
   const orders = useDataProvider((life) => new OrderListProviderImpl(life));
   const { failure } = useObservable(orders.state);
-  const list = useScrolledPages(orders);
+  const list = usePagedList(orders);
+  const paging = useEndReached(orders.loadMore);
   useEffect(() => void orders.load({ merchantId, storeId }), [orders, merchantId, storeId]);
 
   const { ERROR_TITLE, DEFAULT_ERROR } = ORDER_LIST_ERROR_SCREEN_CONSTANTS;
@@ -81,6 +83,7 @@ export const OrderList = ({ entityMeta }: OrderListProps) => {
     <SubPage title={StoreDetailTexts.ORDERS_PLACED}>
       <GenericList
         {...list}
+        {...paging}
         showError={Boolean(failure?.message)}
         ErrorComponent={
           <ErrorComponent

@@ -276,6 +276,9 @@ export class ServiceOptionDataProvider {
     const isNewest = this.life.newest('store');
     const result = await ServiceOptionNetworkHelper.getStoreDetails(storeId, merchantId);
     if (!isNewest() || !isSuccess(result)) return;
+    // A screen above may have turned to another store, whose record the slice then holds.
+    const { currentStoreId } = this.dispatch((_dispatch, getState) => getState().currentMerchantDetails);
+    if (!this.life.isOnTop && currentStoreId !== storeId) return;
     const record = readRecord(result.data, 'data');
     // Readers tell by the id whose record the slice holds.
     this.dispatch(

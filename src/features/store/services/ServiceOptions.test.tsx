@@ -220,3 +220,28 @@ it('opens no service for a push, and keeps its ids within their steps of the pat
   expect(remote.lastRequest(ELIGIBILITY)?.path).toContain('/M%2F1%3F/');
   expect(remote.requests(SEND)).toEqual([]);
 });
+
+it('hands the service that it was opened for to no merchant that a push names later', async () => {
+  remote.fail(ELIGIBILITY);
+  await open(lakshmi, { merchantData: lakshmi, serviceToOpen: 'Manage Address' });
+  remote.restore(ELIGIBILITY);
+  const params = { merchantData: sampleIds('chai') };
+  await withAnswers(() =>
+    redirectNotification(parseNotification(launchPayload({ key: 'ServiceOptions', params }))),
+  );
+  expect(await screen.findByText('Chai Katta')).toBeOnTheScreen();
+  await withAnswers();
+  expect(remote.requests(SEND)).toEqual([]);
+});
+
+it('leaves the record of a store above alone when its own comes late', async () => {
+  const held = remote.hold(STORE);
+  await open();
+  await withAnswers(() => {
+    NavigationHelper.push(ROUTERS.MerchantSearch);
+    AppStore.dispatch(makeStoreCurrent(STORES.chai));
+    AppStore.dispatch(loadCurrentStoreDetails({ storeDetails: sampleIds('chai') }));
+  });
+  await withAnswers(() => held.answer());
+  expect(AppStore.getState().storeDetails.storeDetails).toEqual(sampleIds('chai'));
+});

@@ -10,6 +10,7 @@ import { GPSError } from '../../../components/modals/GPSError';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { refresh } from '../../../navigation/navigationActions';
 import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
 import { useScreenLife } from '../../../navigation/useScreenLife';
 import { wayOut } from '../../../routing/wayOut';
@@ -26,6 +27,7 @@ import { mayBypassPasscode } from '../requestMerchantPasscode';
 import { entityIdOf, readStoreIds } from '../shared/StoreDetailsNetworkHelper';
 import { BorderLessButton } from '../shared/StoreDetailsStyledViews';
 import { storeNameOf } from '../storeNameOf';
+import { onResubmitKYCSelected } from './openService';
 import type { ServiceMenuState } from './ServiceOptionDataProvider';
 import { ServiceOptionDataProvider } from './ServiceOptionDataProvider';
 import { MerchantDetailsHeader, ServiceOptionHeader, ServiceOptionItem } from './ServiceOptionRows';
@@ -83,7 +85,7 @@ const ServiceList = ({ provider, state, merchant, isLocked }: ServiceListProps) 
           row={row}
           isLocked={isLocked}
           onServiceOptionPress={() => provider.serviceFlow(row.title)}
-          onStatusClick={() => provider.serviceFlow(AppConstants.RESUBMIT_KYC)}
+          onStatusClick={() => onResubmitKYCSelected(provider.ids, merchant)}
         />
       ))}
     </ScrollView>
@@ -118,6 +120,10 @@ const ServiceMenu = (params: ServiceOptionsProps) => {
 
   const parentScreen = readText(params, 'parentScreen');
   useEffect(() => provider.start(), [provider]);
+  // The provider has it now. A link's params are merged into the route's: left there, it would open for any merchant.
+  useEffect(() => {
+    if (params.serviceToOpen) refresh({ serviceToOpen: undefined }, life.key);
+  }, [life, params.serviceToOpen]);
   useFocusedEffectWrapper(() => provider.onLoad(parentScreen), [parentScreen, params.refresh]);
   useScreenTransition({ screenName: ROUTERS.ServiceOptions, ...provider.ids });
   useOnTopBackHandler();

@@ -31,6 +31,14 @@ const openImageUpload = (
   controller.navigateToCategoryList(title, entry);
 };
 
+export const onResubmitKYCSelected = (
+  { merchantId: MID, storeId: SID }: StoreIds,
+  { nonPanConsent, idAttempted, impsAllowed }: MerchantRecord,
+): void => {
+  navigate(ROUTERS.KYCHistoryList, { nonPanConsent, idAttempted, impsAllowed });
+  postBulkEvent(AnalyticsEvents.RESUBMIT_KYC_SELECTED, { MID, SID });
+};
+
 /** Opens the screen of a service by its title. One that has no screen of its own here opens nothing. */
 export const openService =
   (title: string, store: ServicedStore): AppThunk =>
@@ -69,10 +77,6 @@ export const openService =
           idAttempted,
         });
         postBulkEvent(AnalyticsEvents.MERCHANT_KYC_SELECTED, { MID, SID });
-        break;
-      case AppConstants.RESUBMIT_KYC:
-        navigate(ROUTERS.KYCHistoryList, { nonPanConsent, idAttempted, impsAllowed });
-        postBulkEvent(AnalyticsEvents.RESUBMIT_KYC_SELECTED, { MID, SID });
         break;
       case AppConstants.ADDRESS_VERIFICATION:
         navigate(ROUTERS.AddPOADetails, { parentScreen, migrationStep: 'POA_KYC' });

@@ -5,6 +5,7 @@ import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { sampleIds, startAsAgent, withAnswers } from '../../../../test/storeSteps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { AppStore } from '../../../store/AppStore';
+import { getCategory } from '../../onboarding/shared/actions/categoryActions';
 import { getMerchantDetails, WHOLE_MERCHANT } from '../../onboarding/shared/actions/getMerchantDetails';
 import { loadCurrentStoreDetails } from '../../onboarding/shared/actions/storeActions';
 import { CategoryUpdate } from './CategoryUpdate';
@@ -82,6 +83,13 @@ describe('the category', () => {
     remote.fail('GET apis/merchant-onboarding/v3/fos-app/categoryTree/node/:id');
     await choose(picker, name);
     expect(proceed()).toBeDisabled();
+  });
+
+  it('offers no list that the last merchant’s onboarding has left', async () => {
+    await AppStore.dispatch(getCategory('Category', 'C2'));
+    remote.hold('GET apis/merchant-onboarding/v3/fos-app/categoryTree/node/:id');
+    await open();
+    expect(AppStore.getState().categories.category).toEqual([]);
   });
 
   it('can be a business type that has no categories', async () => {
