@@ -1,5 +1,6 @@
 import { openPhone, type Phone } from './phone';
-import { button, choose, showCode } from './speakerSteps';
+import { button, choose } from './speakerSteps';
+import { showCode } from './steps';
 
 const JOURNEYS = { switches: ['Device journeys in place of the older flows'] };
 

@@ -1,4 +1,5 @@
 import { openPhone } from './phone';
+import { showCode } from './steps';
 
 const openInventory = async (options?: Parameters<typeof openPhone>[0]) => {
   // The fields of the inventory's events are not registered.
@@ -6,7 +7,7 @@ const openInventory = async (options?: Parameters<typeof openPhone>[0]) => {
   await phone.press('Inventory');
   const scan = async (code: string) => {
     await phone.see('Scan Device QR Code');
-    await phone.remote.scanCode(`Inventory: ${code}`);
+    await showCode(phone, `Inventory: ${code}`);
   };
   return { ...phone, scan };
 };

@@ -1,4 +1,5 @@
 import { openPhone, type Phone } from './phone';
+import { enterPasscode, showCode, shown } from './steps';
 
 const JOURNEY_MS = 120_000;
 const HOME = 'Asha Nair';
@@ -6,19 +7,9 @@ const HOME = 'Asha Nair';
 /** A button takes no second press within a second, whatever its label has become. */
 const pause = ({ page }: Phone) => page.waitForTimeout(1100);
 
-const shown = ({ page }: Phone, label: string | RegExp) =>
-  page.getByLabel(label, { exact: true }).filter({ visible: true });
-
 const choose = async ({ press }: Phone, field: string, value: string) => {
   await press(`Select ${field}...`);
   await press(value);
-};
-
-const enterPasscode = async (phone: Phone) => {
-  await phone.see('Enter Passcode');
-  for (const [box, digit] of [...'12345'].entries())
-    await shown(phone, `Passcode digit ${box + 1}`).fill(digit);
-  await phone.press(/^SUBMIT$/);
 };
 
 /** Presses each of the buttons once it is there. */
@@ -28,12 +19,6 @@ const walk = async (phone: Phone, ...buttons: (string | RegExp)[]) => {
     await pause(phone);
     await phone.press(button);
   }
-};
-
-const scan = async (phone: Phone, code: string) => {
-  await phone.see(/^Scan QR$/);
-  await pause(phone);
-  expect(await phone.remote.scanCode(code)).toBe(true);
 };
 
 const PROCEED = /^PROCEED$/;
@@ -78,15 +63,15 @@ it(
 
     await see('Review Details');
     await walk(phone, PROCEED);
-    await pause(phone);
+    while ((await remote.calls('ZorvaneVerified.startKyc')).length === 0) await page.waitForTimeout(50);
     await remote.finishJourney();
     await walk(phone, 'REFRESH', 'ADD QR STICKER');
-    await scan(phone, 'Unused sticker');
+    await showCode(phone, 'Unused sticker');
     await see('Q900000001');
     await walk(phone, PROCEED);
     await press('Take a photo');
     await walk(phone, PROCEED, 'MARK AS COMPLETE', 'Activate And Add Non-Zorvane QR');
-    await scan(phone, 'Other provider, unknown shop');
+    await showCode(phone, 'Other provider, unknown shop');
     await walk(phone, 'Do a Transaction And Submit');
 
     await page.frameLocator('iframe').getByText('Submit').waitFor();
@@ -147,10 +132,10 @@ it(
     await walk(phone, PROCEED);
     await takeShopPhotos(phone);
     await walk(phone, 'ADD NEW QR CODE');
-    await scan(phone, 'Unused sticker');
+    await showCode(phone, 'Unused sticker');
     await see('Q900000001');
     await walk(phone, PROCEED);
-    await scan(phone, 'Other provider, unknown shop');
+    await showCode(phone, 'Other provider, unknown shop');
     await walk(phone, PROCEED);
     await see('Store Detail');
     await see('Chai Katta Two');

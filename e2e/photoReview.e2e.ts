@@ -1,5 +1,6 @@
 import { findStore } from './findStore';
 import { openPhone, type Phone } from './phone';
+import { enterPasscode, showCode } from './steps';
 
 const tapEach = async ({ press }: Phone, ...texts: string[]) => {
   for (const text of texts) await press(new RegExp(`^${text}$`));
@@ -53,7 +54,7 @@ test('a manager swipes through two stores of a list, and checks in at the flagge
   await see('Check-In Verification');
   await tapEach(phone, 'Check-In');
   await see('Scan QR');
-  await remote.scanCode('Store far away');
+  await showCode(phone, 'Store far away');
   await see(/^Approve$/);
   await dontSee('Check-In Verification');
   await remote.pressBack();
@@ -67,9 +68,7 @@ test('a photo that fails its verification leads to the examples, and is taken ag
   const upload = () => page.getByLabel('Upload', { exact: true }).filter({ visible: true }).last().click();
   await findStore(phone, '9900034567', 'Chai Katta');
   await tapEach(phone, 'PROCEED', 'GENERATE PASSCODE');
-  for (const digit of '12345') await page.getByLabel(`Passcode digit ${digit}`).fill(digit);
-  await tapEach(phone, 'SUBMIT');
-  await dontSee('Enter Passcode');
+  await enterPasscode(phone);
   await tapEach(phone, 'QC . OQC Image Upload', 'QC');
   await see('Image 2');
   await remote.happen('The next shop photo fails its verification');

@@ -1,20 +1,10 @@
 import { findStore } from './findStore';
-import { openPhone, type Phone } from './phone';
+import { openPhone } from './phone';
+import { enterPasscode, showCode, shown } from './steps';
 
 const JOURNEY_MS = 120_000;
 const PROCEED = /^PROCEED$/;
 const MENU = 'Manage Store Details';
-
-const shown = ({ page }: Phone, label: string | RegExp) =>
-  page.getByLabel(label, { exact: true }).filter({ visible: true });
-
-const enterPasscode = async (phone: Phone) => {
-  await phone.see('Enter Passcode');
-  for (const [box, digit] of [...'12345'].entries())
-    await shown(phone, `Passcode digit ${box + 1}`).fill(digit);
-  await phone.press(/^SUBMIT$/);
-  await phone.dontSee('Enter Passcode');
-};
 
 const openMenu = async (phoneNumber: string, store: string, switches: string[] = []) => {
   const phone = await openPhone({ switches });
@@ -26,10 +16,6 @@ const openMenu = async (phoneNumber: string, store: string, switches: string[] =
   return phone;
 };
 
-const scan = async ({ page, remote }: Phone, code: string) => {
-  while (!(await remote.scanCode(code))) await page.waitForTimeout(200);
-};
-
 test(
   'an agent follows the nudges to a sticker, and adds and removes a receiver',
   async () => {
@@ -39,7 +25,7 @@ test(
     await see('Add Sticker QR');
     await press(/^SKIP$/);
     await press('DEPLOY THE QR');
-    await scan(phone, 'Unused sticker');
+    await showCode(phone, 'Unused sticker');
     await press('Add a receiver to Q900000001');
     await shown(phone, 'Mobile Number').fill('9000000001');
     await press(/^ADD$/);
@@ -60,7 +46,7 @@ test(
     const { see, press } = phone;
     await findStore(phone, '9900034567', 'Chai Katta');
     await press('Add Other QR');
-    await scan(phone, 'Other provider, unknown shop');
+    await showCode(phone, 'Other provider, unknown shop');
     await see('ADD ANOTHER QR CODE');
     await press(PROCEED);
     await see('Store Detail');

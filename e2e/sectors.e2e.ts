@@ -1,12 +1,14 @@
 import { openPhone } from './phone';
+import { showCode } from './steps';
 
 test('another provider’s code leads to its store, to a new scan, or to the survey', async () => {
-  const { remote, see, press } = await openPhone();
+  const phone = await openPhone();
+  const { remote, see, press } = phone;
   const scan = async (label: string) => {
     await see('Asha Nair');
     await press('Scan QR');
     await see('Scan QR');
-    await remote.scanCode(label);
+    await showCode(phone, label);
   };
 
   await scan('Disabled sticker');

@@ -1,8 +1,8 @@
 import { findStore } from './findStore';
 import { openPhone, type Phone } from './phone';
+import { enterPasscode, SAMPLE_PASSCODE } from './steps';
 
 const SAMPLE_NUMBER = '9876543210';
-const SAMPLE_PASSCODE = '12345';
 // The agent's name is there once the dashboard has loaded.
 const HOME = 'Asha Nair';
 const INITIATE = 'POST apis/sarnet/v2/auth/login/initiate';
@@ -95,10 +95,7 @@ describe('session', () => {
     await phone.see(/^00:0\d$/);
     await phone.see('Session Expired');
     await phone.press(/^REGENERATE PASSCODE$/);
-    for (const [place, digit] of [...SAMPLE_PASSCODE].entries()) {
-      await phone.page.getByLabel(`Passcode digit ${place + 1}`).fill(digit);
-    }
-    await phone.press('SUBMIT');
+    await enterPasscode(phone);
     await phone.dontSee('Session Expired');
     await phone.see(/^14:/);
     await phone.see('Manage QR Codes');

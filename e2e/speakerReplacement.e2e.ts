@@ -1,5 +1,6 @@
 import { openPhone, type Phone } from './phone';
-import { button, choose, showCode } from './speakerSteps';
+import { button, choose } from './speakerSteps';
+import { showCode } from './steps';
 
 async function scanAt(phone: Phone, step: number, buttonText: string, code: string): Promise<void> {
   await phone.see(`Step ${step}: `);

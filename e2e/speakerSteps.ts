@@ -1,16 +1,8 @@
 import type { Phone } from './phone';
+import { showCode } from './steps';
 
 export const button = ({ page }: Phone, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
-
-/** Waits for the scanner and shows it a code of the sample backend. */
-export async function showCode(phone: Phone, code: string): Promise<void> {
-  await phone.page.waitForFunction(
-    (label) =>
-      (globalThis as unknown as { remote: { scanCode(label: string): boolean } }).remote.scanCode(label),
-    code,
-  );
-}
 
 export async function scan(phone: Phone, title: string, code: string): Promise<void> {
   await phone.see(title);

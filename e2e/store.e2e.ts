@@ -1,13 +1,7 @@
 import { readNumber } from '../src/utils/read';
 import { findStore } from './findStore';
-import { openPhone, type Phone } from './phone';
-
-const enterPasscode = async ({ page, see, dontSee, press }: Phone) => {
-  await see('Enter Passcode');
-  for (const digit of '12345') await page.getByLabel(`Passcode digit ${digit}`).fill(digit);
-  await press('SUBMIT');
-  await dontSee('Enter Passcode');
-};
+import { openPhone } from './phone';
+import { enterPasscode, showCode } from './steps';
 
 test('an agent finds a store, checks in, and changes its name and category', async () => {
   const phone = await openPhone();
@@ -15,7 +9,7 @@ test('an agent finds a store, checks in, and changes its name and category', asy
   await findStore(phone, '9900034567', 'Chai Katta');
   await press('Check In');
   await see('Scan QR');
-  await remote.scanCode('Store without a device');
+  await showCode(phone, 'Store without a device');
   await see('Successful Checkin');
 
   await press('PROCEED');
@@ -62,7 +56,7 @@ test('on the new page an agent reads products and summary, and is too far for a 
 
   await press('Check In');
   await see('Scan QR');
-  await remote.scanCode('Store far away');
+  await showCode(phone, 'Store far away');
   await see('QR CHECKIN');
   await phone.page.getByRole('dialog').getByText('PROCEED').click();
   await see('Manage Store Details');

@@ -1,0 +1,28 @@
+import type { Phone } from './phone';
+
+/** Steps that journeys of every topic share. */
+
+export const SAMPLE_PASSCODE = '12345';
+
+/** By its exact label, and not on a screen that lies beneath. */
+export const shown = ({ page }: Phone, label: string | RegExp) =>
+  page.getByLabel(label, { exact: true }).filter({ visible: true });
+
+/** Waits for the merchant's passcode to be asked for, enters it, and waits until it is accepted. */
+export async function enterPasscode(phone: Phone): Promise<void> {
+  await phone.see('Enter Passcode');
+  for (const [box, digit] of [...SAMPLE_PASSCODE].entries()) {
+    await shown(phone, `Passcode digit ${box + 1}`).fill(digit);
+  }
+  await phone.press(/^SUBMIT$/);
+  await phone.dontSee('Enter Passcode');
+}
+
+/** Waits for the scanner and shows it a code of the sample backend. */
+export async function showCode(phone: Phone, code: string): Promise<void> {
+  await phone.page.waitForFunction(
+    (label) =>
+      (globalThis as unknown as { remote: { scanCode(label: string): boolean } }).remote.scanCode(label),
+    code,
+  );
+}
