@@ -1,6 +1,7 @@
 import type { Phone } from './phone';
 import { openPhone } from './phone';
-import { button, choose, showCode } from './speakerSteps';
+import { button, choose } from './speakerSteps';
+import { showCode } from './steps';
 
 async function scan(phone: Phone, buttonText: string, code: string): Promise<void> {
   await button(phone, buttonText);

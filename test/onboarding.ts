@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SAMPLE_PASSCODE } from '../dev/backend/topics/passcodes/passcodes';
 import type { Merchant, Stage } from '../dev/backend/world/merchants';
+import { MERCHANTS } from '../dev/backend/world/sampleMerchants';
 import { remote } from '../dev/host/remoteControl';
+import { ROUTERS } from '../src/constants/ROUTERS';
 import { AlertDataProvider } from '../src/device/AlertDataProvider';
 import {
   clearMerchantDetails,
@@ -11,6 +13,7 @@ import {
   getMerchantDetails,
   WHOLE_MERCHANT,
 } from '../src/features/onboarding/shared/actions/getMerchantDetails';
+import { NavigationHelper } from '../src/routing/NavigationHelper';
 import { TimerDataProvider } from '../src/session/TimerDataProvider';
 import { ACTION_TYPE } from '../src/store/ACTION_TYPE';
 import { AppStore } from '../src/store/AppStore';
@@ -63,3 +66,14 @@ export const openMerchantAt = async (stage: Stage): Promise<Merchant> => {
 };
 
 export const topRoute = () => openRoutes().at(-1);
+
+/** A notification opens another merchant above the screen, whose passcode is taken; then the agent comes back. */
+export const visitAnotherMerchant = async (): Promise<void> => {
+  await settle(() => NavigationHelper.push(ROUTERS.ServiceOptions));
+  await act(async () => {
+    AppStore.dispatch(resumeMerchant(MERCHANTS.chai));
+    await AppStore.dispatch(getMerchantDetails(MERCHANTS.chai, WHOLE_MERCHANT));
+    new TimerDataProvider().startTimer();
+  });
+  await settle(() => NavigationHelper.goBack());
+};

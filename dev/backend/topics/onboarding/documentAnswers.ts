@@ -23,6 +23,7 @@ export const documentAnswers: Service = (world) => {
       ),
     'GET apis/merchant-onboarding/v3/fos-app/documents/list-document/:merchantId': ({ query, queryLists }) =>
       ok(documentsIn(query.storeId).filter(({ category }) => queryLists.category?.includes(category))),
+    'GET apis/merchant-onboarding/v3/fos-app/images': () => ok(documentsOf(world)),
     'POST apis/merchant-onboarding/v3/fos-app/documents/upload': ({ form }) => {
       const merchant = world.merchant(form.merchantId);
       const { id, category } = addDocument(

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { readFlag, readRecord } from '../../../../src/utils/read';
 import { failure, field, numberField, ok, textField } from '../../answers';
 import type { ServerAnswer, ServerRequest, Service } from '../../types';
@@ -104,6 +105,15 @@ function listUnfinished(world: World, request: ServerRequest): ServerAnswer {
   return ok({ response: rows.slice(first, first + pageSize).map(listRow), total: rows.length });
 }
 
+function countMerchants(world: World, { agentId, query }: ServerRequest): ServerAnswer {
+  const merchants = world.merchants.filter(
+    (merchant) => merchant.agentId === agentId && merchant.stage === query.stage,
+  );
+  const createdIn = (unit: 'day' | 'month', ago = 0) =>
+    merchants.filter(({ createdAt }) => dayjs().subtract(ago, unit).isSame(createdAt, unit)).length;
+  return ok({ today: createdIn('day'), currentMonth: createdIn('month'), lastMonth: createdIn('month', 1) });
+}
+
 /** A merchant from the phone check to activation. */
 export const merchantAnswers: Service = (world) => ({
   'POST apis/merchant-onboarding/v3/fos-app/merchants/phone': (request) => {
@@ -123,6 +133,13 @@ export const merchantAnswers: Service = (world) => ({
   },
   'POST apis/merchant-onboarding/v3/fos-app/merchants': (request) => createMerchant(world, request),
   'POST apis/merchant-onboarding/v3/fos-app/merchant/listing': (request) => listUnfinished(world, request),
+  'GET apis/merchant-onboarding/v3/fos-app/merchants': ({ agentId }) =>
+    ok(world.merchants.filter((merchant) => merchant.agentId === agentId).map(listRow)),
+  'GET apis/merchant-onboarding/v3/fos-app/merchants/count': (request) => countMerchants(world, request),
+  'PUT apis/merchant-onboarding/v3/fos-app/merchants/:merchantId/drop': ({ params }) => {
+    world.merchant(params.merchantId).stage = 'DROPPED';
+    return ok();
+  },
   'POST apis/merchant-onboarding/v2/merchants/:merchantId': ({ params, query, body }) =>
     // The device flows name a store and no flags; they read the stores too.
     ok(

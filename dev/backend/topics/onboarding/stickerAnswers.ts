@@ -64,6 +64,7 @@ export const stickerAnswers: Service = (world) => ({
     );
     return ok();
   },
+  'POST apis/merchant-onboarding/v3/fos-app/qrcode/addQrDetails': () => ok(),
   'POST apis/merchant-onboarding/v1/fos-app/competitor/qrcode': ({ body }) => {
     competitorCodesOf(world).push(body);
     return ok();

@@ -10,6 +10,7 @@ import {
   startWithoutMerchant,
   topRoute,
   typeInto,
+  visitAnotherMerchant,
 } from '../../../../test/onboarding';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
@@ -83,6 +84,19 @@ test('after the right passcode the merchant is created without a press, and only
   await tap('PROCEED');
   expect(topRoute()?.name).toBe('ImageUploadCategoryTypes');
   expect(remote.requests(CREATE)).toHaveLength(1);
+});
+
+test('after another merchant was open above it, the new one is created, with a passcode of its own', async () => {
+  await open();
+  await fillIn();
+  await visitAnotherMerchant();
+  await tap(ASK);
+  await enterPasscode();
+  await settle();
+  expect(remote.lastRequest(CREATE)?.body).toMatchObject({
+    merchantName: 'Ravi Tea',
+    phoneNumber: '9845000001',
+  });
 });
 
 test('a screen that is left in the second after the passcode creates nothing', async () => {

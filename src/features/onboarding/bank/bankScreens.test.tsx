@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CLOSED_ACCOUNT } from '../../../../dev/backend/topics/onboarding/bankAnswers';
 import type { Stage } from '../../../../dev/backend/world/merchants';
+import { MERCHANTS } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { settle, tap } from '../../../../test/deviceFlow';
 import {
@@ -10,10 +11,13 @@ import {
   startWithoutMerchant,
   topRoute,
   typeInto,
+  visitAnotherMerchant,
 } from '../../../../test/onboarding';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { MerchantContext } from '../../../context/MerchantContext';
 import { AppStore } from '../../../store/AppStore';
 import { loadLinkedBankList } from '../shared/actions/bankAccountActions';
+import { currentMerchant } from '../storeReaders';
 import { AddAccountDetails } from './account/AddAccountDetails';
 import { LinkingBank } from './linking/LinkingBank';
 import { SMSLinking } from './sms/SMSLinking';
@@ -55,6 +59,16 @@ describe('the account step', () => {
     expect(openRoutes().slice(1)).toEqual([
       { name: 'BusinessTypeList', params: { parentScreen: 'ReviewDetails', idAttempted: true } },
     ]);
+  });
+
+  test('goes to its own merchant after another one was open above it', async () => {
+    await openAndFill('ACCOUNT_LINKED');
+    await visitAnotherMerchant();
+    await tap('PROCEED');
+    const { merchantId } = currentMerchant();
+    expect(merchantId).not.toBe(MERCHANTS.chai);
+    expect(remote.lastRequest(ADD)?.body).toMatchObject({ merchantId, migrationStep: 'ADD_IMPS_ACCOUNT' });
+    expect(MerchantContext.getMerchantId()).toBe(merchantId);
   });
 
   test('two different numbers are not sent', async () => {

@@ -9,6 +9,7 @@ import {
   startWithoutMerchant,
   topRoute,
   typeInto,
+  visitAnotherMerchant,
 } from '../../../../test/onboarding';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { AppConstants } from '../../../constants/AppConstants';
@@ -157,4 +158,14 @@ test('an edit keeps a real e-mail address, and reaches the store and the hub onl
   expect(currentMerchant().merchantDetails?.merchantName).toBe('New Name');
   expect(postAssistedReviewHandler).toHaveBeenCalledWith(true, 'BUSINESS_DETAILS');
   expect(openRouteNames()).toEqual(['ReviewDetails']);
+});
+
+test('a new merchant takes nothing over from one that was open above the form', async () => {
+  await open({ source: 'Task', id: 'T1', parentScreen: 'TaskList' });
+  await fillIn();
+  await visitAnotherMerchant();
+  await tap('PROCEED');
+  expect(currentMerchant()).toMatchObject({ merchantId: '', editFlow: false, source: { id: 'T1' } });
+  expect(currentMerchant().merchantDetails).not.toHaveProperty('merchantId');
+  expect(new TimerDataProvider().isTimerRunning()).toBe(false);
 });

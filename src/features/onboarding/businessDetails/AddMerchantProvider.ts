@@ -101,16 +101,16 @@ export class AddMerchantProvider {
   mount(): void {
     if (AppStore.getState().categories.superCategory.length === 0)
       showLongToast(AppConstants.SUPER_CATEGORY_RETRY);
-    if (!this.isEditFlow) this.forgetLastMerchant();
+    if (!this.isEditFlow) {
+      this.forgetLastMerchant();
+      this.state.set(storedForm());
+    }
     const { categories } = this.state.value;
     // Back from the address step the lists are still those of the choice.
     if (this.isEditFlow || !categories.superCategory) this.dispatch(loadCategoryLists(categories));
     postBulkEvent(AnalyticsEvents.ADD_MERCHANT_DETAILS_SCREEN);
 
-    const type = readText(this.params, 'source');
-    const parentScreen = readText(this.params, 'parentScreen');
-    if (type && parentScreen)
-      this.dispatch(loadNavSource({ type, id: readText(this.params, 'id'), parentScreen }));
+    this.keepSource();
   }
 
   changeName(field: 'shopName' | 'ownerName', text: string): void {
@@ -156,10 +156,14 @@ export class AddMerchantProvider {
   /** Its running session would let the new merchant be created without a passcode. */
   private forgetLastMerchant(): void {
     new TimerDataProvider().clearTimer();
-    if (currentMerchant().merchantId) {
-      this.dispatch(clearMerchantDetails());
-      this.state.set(storedForm());
-    }
+    if (currentMerchant().merchantId) this.dispatch(clearMerchantDetails());
+  }
+
+  private keepSource(): void {
+    const type = readText(this.params, 'source');
+    const parentScreen = readText(this.params, 'parentScreen');
+    if (type && parentScreen)
+      this.dispatch(loadNavSource({ type, id: readText(this.params, 'id'), parentScreen }));
   }
 
   private checkPhoneNumber(form: BusinessForm) {
@@ -201,6 +205,9 @@ export class AddMerchantProvider {
   }
 
   private goOnToAddress(form: BusinessForm): void {
+    // Another merchant may have been opened above this form meanwhile.
+    this.forgetLastMerchant();
+    this.keepSource();
     this.store(form, this.merchantRecord(form));
     this.dispatch(updateMerchantReviewedStage(AppConstants.ASSISTED_REVIEW_STAGES_MAP.BUSINESS_DETAILS));
     NavigationHelper.replace(ROUTERS.AddAddress);

@@ -200,16 +200,17 @@ export class ReviewDetailsProvider {
       );
     }
 
-    let hasFailed = false;
+    let isRead: boolean | undefined;
     await this.dispatch(
       getMerchantDetails(merchantId, WHOLE_MERCHANT, (success) => {
-        hasFailed = !success;
+        isRead = success;
         if (success && this.life.isOpen) this.readKycHistory();
       }),
     );
     if (!this.life.isOpen) return;
     // A refusal that ends the session reaches no callback: the hub can stay if it has its merchant from before.
-    if (hasFailed || !currentMerchantPhone(AppStore.getState())) return this.leave();
+    const hasMerchant = isRead ?? Boolean(currentMerchantPhone(AppStore.getState()));
+    if (!hasMerchant) return this.leave();
     this.state.update({ isLoaded: true });
   }
 

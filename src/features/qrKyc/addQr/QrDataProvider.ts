@@ -5,7 +5,7 @@ import { askAgent } from '../../../device/askAgent';
 import { enableLocation } from '../../../device/locationActions';
 import type { QRAndPsp } from '../../../device/scan/paymentLink';
 import { scanResult } from '../../../device/scan/scanResult';
-import { getErrorMsg, hasFailed, toastFailure } from '../../../errors/getErrorMsg';
+import { getErrorMsg, toastFailure } from '../../../errors/getErrorMsg';
 import { showLongToast, showShortToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { showErrorModal } from '../../../routing/showErrorModal';
@@ -194,17 +194,13 @@ export class QrDataProvider {
   private async processQR(type: string, { code, psp }: QRAndPsp): Promise<void> {
     const { merchantId, storeId } = this.ids;
     const assignment = { merchantId, ...lastAgentFix(), storeId, psp };
-    let isReported = false;
-    const result = await AppStore.dispatch(
+    await AppStore.dispatch(
       addNewQRPOS(type, code, assignment, undefined, (success, outcome) => {
-        isReported = true;
         if (success && outcome) this.processResult(type, code, outcome);
         else this.handlesQRAssignFail(code, outcome);
         if (success && !this.isActive) AppStore.dispatch(loadCurrentMerchantOnboardingStage(MAPPED));
       }),
     );
-    // A refusal with status 200 reaches no callback.
-    if (!isReported && result && !result.error && hasFailed(result)) this.handlesQRAssignFail(code, result);
   }
 
   private processResult(type: string, code: string, receiver: unknown): void {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { useWindowDimensions, View } from 'react-native';
 import styled from 'styled-components/native';
@@ -25,6 +25,7 @@ import { readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { FormNote } from '../../formParts';
 import { EmptyState } from '../../shared/EmptyState';
+import { useOwnMerchant } from '../../useOwnMerchant';
 import { BankAccountRow, BankChoice } from '../BankRow';
 import { LinkingBankProvider } from './LinkingBankProvider';
 
@@ -79,8 +80,10 @@ export const LinkingBank = (params: { bankCodeSelected?: string }) => {
   const accounts = useAppSelector((state) => state.currentMerchantbankLinkedList);
   const { height } = useWindowDimensions();
   const { theme } = useThemeInComp();
-  useEffect(() => provider.mount(), [provider]);
+  // Before the first picture, which would show the last merchant's accounts.
+  useLayoutEffect(() => provider.mount(), [provider]);
   useOnTopBackHandler(stay);
+  useOwnMerchant();
 
   const renderAccount = ({ item }: ListRenderItemInfo<unknown>) => {
     const accountId = readText(item, 'accountId');

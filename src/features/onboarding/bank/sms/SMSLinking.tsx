@@ -20,6 +20,7 @@ import { sendLinkSMS } from '../../shared/actions/bankAccountActions';
 import { getBankList, updateSearchBankList } from '../../shared/actions/supportedBankActions';
 import { returnToHub } from '../../shared/leaveOnboarding';
 import { useCurrentMerchant } from '../../storeReaders';
+import { useOwnMerchant } from '../../useOwnMerchant';
 import { BankChoice, BankRow } from '../BankRow';
 import { BankSearchBar } from './BankSearchBar';
 
@@ -64,6 +65,7 @@ export const SMSLinking = () => {
   const [isSending, run] = useOneAtATime();
   const goBack = () => returnToHub(life);
   useOnTopBackHandler(goBack);
+  useOwnMerchant();
 
   useEffect(() => void dispatch(getBankList(AppStore.getState().bankList.bankList)), [dispatch]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list that arrives resets the store's search

@@ -13,6 +13,7 @@ import { loadCurrentAddressDetails, resumeMerchant } from './currentMerchantSett
 import { getMerchantBranding, getMerchantDetails, WHOLE_MERCHANT } from './getMerchantDetails';
 import { getDocumentList, reloadDocumentList, updateBrandingImagesList } from './merchantDocumentActions';
 import { addMerchantKyc, getKYCHistory } from './merchantKycActions';
+import { getMerchantList, getMerchantOnboardedCount } from './merchantListActions';
 import { addNewQRPOS, removeNotification } from './qrCodeActions';
 import { getStoreAssignedQRsDetails, getStoreDetails } from './storeActions';
 
@@ -161,4 +162,28 @@ test('photos are grouped in the order in which their types first occur', () => {
     ['Shop Images: Interior', 1],
     [undefined, 1],
   ]);
+});
+
+test("the agent's merchants are listed and counted, and a refusal empties both", async () => {
+  remote.world().merchant(merchantId).createdAt = Date.now();
+  const read = async () => {
+    await dispatch(getMerchantList());
+    await dispatch(getMerchantOnboardedCount());
+    return getState().merchantList;
+  };
+  const { merchantList, merchantCountDetails } = await read();
+  expect(merchantList).toContainEqual(expect.objectContaining({ merchantId }));
+  expect(merchantCountDetails.today).toBeGreaterThan(0);
+
+  remote.fail(`GET ${FOS}/merchants`, 500);
+  remote.fail(`GET ${FOS}/merchants/count`, 500);
+  expect(await read()).toMatchObject({ merchantList: [], merchantCountDetails: { today: 0 } });
+  expect(remote.toasts()).toHaveLength(1);
+});
+
+test('a sticker refused with status 200 is reported as refused', async () => {
+  const callback = jest.fn();
+  remote.answer(`POST ${FOS}/QR_CODE/:code/assign`, { success: false });
+  await dispatch(addNewQRPOS('QR_CODE', 'Q1', { merchantId, storeId, psp: 'zvn' }, [], callback));
+  expect(callback.mock.calls).toEqual([[false, expect.objectContaining({ data: { success: false } })]]);
 });

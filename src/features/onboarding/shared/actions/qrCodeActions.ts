@@ -51,7 +51,8 @@ export const addNewQRPOS = (
     send: () => NetworkApiService.post(apiPath`${FOS_APP}/${type}/${code}/assign`, assignment),
     onSuccess: (data) => callback?.(true, data),
     onRefusal: unlessHandled((result) => {
-      if (isCallersToHandle(result)) callback?.(false, result);
+      // A refusal with status 200 has no error record, and must not pass in silence.
+      if (!result.error || isCallersToHandle(result)) callback?.(false, result);
     }),
     onException: () => {
       toastGenericError();
