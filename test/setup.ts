@@ -2,11 +2,10 @@
  * Before each test: a fresh stand-in host and sample backend; steer them with `remote` (dev/host/remoteControl).
  * A console error or warning fails the test, and so does a request that the sample backend doesn't know.
  */
+
 import { format } from 'node:util';
 import { currentHost } from '../dev/host/currentHost';
-import { installHost, putModule } from '../dev/host/installHost';
-import { installPictureServer } from '../dev/host/installPictureServer';
-import { platformModules } from '../dev/host/platformModules';
+import { installPhone } from './installPhone';
 
 // The preset replaces these by functions that do nothing; the real ones run on the stand-in's modules.
 jest.mock('react-native/Libraries/AppState/AppState', () =>
@@ -21,15 +20,6 @@ jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   ...jest.requireActual('react-native/Libraries/ReactNative/RendererProxy'),
   dispatchCommand: jest.requireActual('./viewCommands').recordViewCommand,
 }));
-
-function installPhone(): void {
-  // Configuration comes only when a test delivers it: the app's own values are what most tests are about.
-  const host = installHost({ config: {} });
-  installPictureServer(() => Promise.reject(new TypeError('Network request failed')));
-  for (const [name, module] of Object.entries(platformModules(host))) {
-    putModule(name, module);
-  }
-}
 
 // Modules of the toolkit look for their native side when they are first loaded.
 installPhone();

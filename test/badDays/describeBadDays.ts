@@ -1,0 +1,191 @@
+import { isDeepStrictEqual } from 'node:util';
+import { screen } from '@testing-library/react-native';
+import { SAMPLE_PASSCODE } from '../../dev/backend/topics/passcodes/passcodes';
+import { currentHost } from '../../dev/host/currentHost';
+import { remote } from '../../dev/host/remoteControl';
+import { ROUTERS } from '../../src/constants/ROUTERS';
+import { letTimePass, pressBack, settle, topRouteName } from '../deviceFlow';
+import { openRouteNames } from '../renderScreen';
+import { type Complaint, FAILURES, type Failure, moveOf, type Road } from './Road';
+import {
+  attempt,
+  dismissMessage,
+  hasSpinner,
+  leaveForDashboard,
+  pressAny,
+  requestKey,
+  typedTexts,
+  walk,
+} from './walk';
+
+const TIME_LIMIT_MS = 600_000;
+/** Longer than any pause that a screen makes on purpose. */
+const PATIENCE_MS = 5000;
+
+const RETRY = /^(RETRY|RETRY AGAIN|TRY AGAIN|CHECK AGAIN|CHECK STATUS|REFRESH|Try Payment Again)$/i;
+const LEAVE = /^(YES|Yes, Leave|EXIT|LEAVE|GO HOME|Cancel deployment)$/i;
+
+const isRead = ({ reads }: Road, request: string): boolean =>
+  /^GET |\/(list|listing|search|stats|filters)$/.test(request) || Boolean(reads?.test(request));
+
+/** A request of the good run: the step that sends it, and the screens before and after that step. */
+interface Sent {
+  step: number;
+  request: string;
+  from?: string;
+  to?: string;
+}
+
+async function goodRun(road: Road): Promise<Sent[]> {
+  await walk(road, 0);
+  const sent: Sent[] = [];
+  for (const [step, move] of road.steps.map(moveOf).entries()) {
+    const from = topRouteName();
+    const before = remote.requests().length;
+    await move();
+    for (const request of new Set(remote.requests().slice(before).map(requestKey))) {
+      const isRepeatedRead = isRead(road, request) && sent.some((earlier) => earlier.request === request);
+      if (!isRepeatedRead) sent.push({ step, request, from, to: topRouteName() });
+    }
+  }
+  expect(screen.queryAllByText(road.success)).not.toHaveLength(0);
+  expect(toldSecrets(road)).toEqual([]);
+  return sent;
+}
+
+const reports = (): string[] =>
+  remote.calls('ExceptionLogger.captureException').map((report) => JSON.stringify(report));
+
+function toldSecrets({ secrets = [] }: Road): string[] {
+  const told = JSON.stringify(remote.events()) + reports().join();
+  const { session, merchantToken } = currentHost();
+  const words = [...secrets, session?.token, merchantToken].flatMap((secret) => secret || []);
+  return [...words, `"${SAMPLE_PASSCODE}`].filter((secret) => told.includes(secret));
+}
+
+/** True when trying again, or else the back key, gets the agent off the screen. */
+async function getsOn(road: Road, { step, from, to }: Sent): Promise<boolean> {
+  const stuckOn = topRouteName();
+  const before = remote.requests().length;
+  const isFree = () => topRouteName() !== stuckOn || remote.requests().length > before;
+  if (stuckOn === ROUTERS.ZubDashboard || ((await pressAny(RETRY)) && isFree())) return true;
+
+  const retried = road.steps[stuckOn === from ? step : step + 1];
+  if (retried && (stuckOn === from || stuckOn === to) && (await attempt(moveOf(retried))) && isFree())
+    return true;
+
+  // The first press may only close a dialog of the screen.
+  for (let press = 0; press < 2 && !isFree(); press += 1) {
+    await pressBack();
+    await pressAny(LEAVE);
+  }
+  return isFree();
+}
+
+async function complaintsAfter(road: Road, sent: Sent, failure: Failure): Promise<Complaint[]> {
+  const { step, request, from, to } = sent;
+  await walk(road, step);
+  const typed = typedTexts();
+  const reportsBefore = reports().length;
+  remote.answerWith(request, () => FAILURES[failure]);
+  await attempt(moveOf(road.steps[step] ?? (async () => {})));
+  await letTimePass(PATIENCE_MS);
+
+  // A confirmation without data still confirms, and a failed read may show on the screen that it was for.
+  const isRefusal = failure !== '`data` null' && !isRead(road, request);
+  const wentOn = screen.queryAllByText(road.success).length > 0 || (to !== from && topRouteName() === to);
+  await dismissMessage();
+  const findings: Record<Complaint, boolean> = {
+    crashes: reports()
+      .slice(reportsBefore)
+      .some((report) => /TypeError|ReferenceError|RangeError|ErrorBoundary/.test(report)),
+    'goes on as after a success': isRefusal && wentOn,
+    'keeps a spinner': hasSpinner(),
+    'loses what was typed': topRouteName() === from && typed.some((text) => !typedTexts().includes(text)),
+    'tells a secret': toldSecrets(road).length > 0,
+    'holds the agent': false,
+  };
+  remote.restore(request);
+  findings['holds the agent'] = !(await getsOn(road, sent));
+  return (Object.keys(findings) as Complaint[]).filter((complaint) => findings[complaint]);
+}
+
+const isMeant = (
+  { exceptions = [] }: Road,
+  request: string,
+  failure: Failure,
+  complaint: Complaint,
+): boolean =>
+  exceptions.some(
+    (exception) =>
+      exception.request.test(request) &&
+      (exception.failures?.includes(failure) ?? true) &&
+      exception.allows.includes(complaint),
+  );
+
+async function failEachRequest(road: Road, requests: Sent[], failure: Failure): Promise<string[]> {
+  const found: string[] = [];
+  for (const sent of requests) {
+    const complaints = await complaintsAfter(road, sent, failure);
+    for (const complaint of complaints.filter((one) => !isMeant(road, sent.request, failure, one))) {
+      found.push(`step ${sent.step} on ${sent.from}, ${sent.request}: ${complaint}`);
+    }
+  }
+  return found;
+}
+
+async function pressTwiceAndLeave(road: Road, requests: Sent[]): Promise<string[]> {
+  const found: string[] = [];
+  for (const [index, step] of road.steps.entries()) {
+    if (typeof step === 'function') continue;
+    const { request } = requests.find((sent) => sent.step === index && step.commits.test(sent.request)) ?? {};
+    if (!request) throw new Error(`Step ${index} sends nothing like ${step.commits}`);
+    await walk(road, index);
+    const before = remote.requests(request).length;
+    const held = remote.hold(request);
+    await step.move();
+    await attempt(step.move);
+    const count = remote.requests(request).length - before;
+    if (count !== 1) found.push(`step ${index}, ${request}: sent ${count} times`);
+
+    await leaveForDashboard();
+    await settle();
+    const routes = openRouteNames();
+    await settle(() => held.answer());
+    await letTimePass(PATIENCE_MS);
+    if (!isDeepStrictEqual(openRouteNames(), routes)) {
+      found.push(`step ${index}, ${request}: its late answer leads to ${openRouteNames().join(' > ')}`);
+    }
+  }
+  return found;
+}
+
+/**
+ * Walks a road once to learn its requests. Then each of them fails in turn, in each way, and each press that commits
+ * is made twice and left unanswered.
+ */
+export function describeBadDays(name: string, road: Road): void {
+  describe(name, () => {
+    let requests: Sent[] | undefined;
+    const learnRequests = async () => (requests ??= await goodRun(road));
+
+    beforeEach(() => jest.useFakeTimers());
+    afterEach(() => jest.useRealTimers());
+
+    test('on a good day', async () => expect(await learnRequests()).not.toHaveLength(0), TIME_LIMIT_MS);
+
+    test.each(Object.keys(FAILURES) as Failure[])(
+      'each request meets %s',
+      async (failure) => expect(await failEachRequest(road, await learnRequests(), failure)).toEqual([]),
+      TIME_LIMIT_MS,
+    );
+
+    if (road.steps.some((step) => typeof step !== 'function')) {
+      test(
+        'a second press sends nothing, and a late answer moves nothing',
+        async () => expect(await pressTwiceAndLeave(road, await learnRequests())).toEqual([]),
+        TIME_LIMIT_MS,
+      );
+    }
+  });
+}
