@@ -10,6 +10,7 @@ import { StoreOrderDefaultConfig } from '../../config/families/StoreOrderConfig'
 import { StoreDefaultConfig } from '../../config/families/storeDetails/StoreDefaultConfig';
 import { storeDetailsDisplayNameMapping } from '../../config/families/storeDetails/storeDetailsDisplayNameMapping';
 import { ROUTERS } from '../../constants/ROUTERS';
+import { refresh } from '../../navigation/navigationActions';
 import type { ScreenComponent } from '../../navigation/routeRecords';
 import { ServiceableAgent } from './agents/ServiceableAgent';
 import { ViewMerchantForm } from './filledForm/ViewMerchantForm';
@@ -159,6 +160,15 @@ describe.each([
     await press('Tonquil');
     await withAnswers(() => held.answer());
     expect(screen.getAllByText('Serial Number')).toHaveLength(2);
+  });
+
+  it('shows nothing of the last store when it is turned to another', async () => {
+    await open(page, params);
+    expect(screen.getByText('Merchant State')).toBeOnTheScreen();
+    remote.fail(path);
+    await withAnswers(() => refresh(lakshmi));
+    await closeErrorModal();
+    expect(screen.queryByText('Merchant State')).toBeNull();
   });
 
   it('stays after an error', async () => {

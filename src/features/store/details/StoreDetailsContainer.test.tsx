@@ -126,6 +126,22 @@ describe.each([
     expect(top()?.name).toBe(ROUTERS.MerchantsServiceSearch);
   });
 
+  it('keeps a link’s ids within their steps of the path', async () => {
+    remote.answer(STORE, { success: true });
+    remote.answer(STATS, { success: true });
+    await open({ merchantId: 'M/1', storeId: 'S?1' });
+    expect(remote.lastRequest(STORE)?.path).toMatch(/\/M%2F1\/S%3F1$/);
+    expect(remote.lastRequest(STATS)?.path).toMatch(/\/M%2F1_S%3F1$/);
+  });
+
+  it('calls the merchant of its store', async () => {
+    await open();
+    await press('Call');
+    expect(remote.calls('OutGoingCallListener.register')).toEqual([
+      ['9845012345', expect.objectContaining({ merchantId: lakshmi.merchantId })],
+    ]);
+  });
+
   it('tells of refused task statistics only in the first version, and stays', async () => {
     remote.fail(STATS, 200);
     await open();

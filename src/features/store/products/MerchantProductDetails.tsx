@@ -11,7 +11,7 @@ import { isSuccess } from '../readFields';
 import { StoreDetailsDataSource } from '../shared/StoreDetailsNetworkHelper';
 import { readSummaryRows } from '../summary/dynamicAttributes';
 import type { ProductOverviewParams } from './ProductOverview';
-import { InfoRows, ProductCard, ProductOverview, useProductChoice } from './ProductOverview';
+import { forOneStore, InfoRows, ProductCard, ProductOverview, useProductChoice } from './ProductOverview';
 
 const readSection = (section: unknown) => ({
   title: readText(section, 'title'),
@@ -41,7 +41,7 @@ class MerchantProductsDataProvider {
 }
 
 /** A store's products, in the sections that the agent service composes. */
-export const MerchantProductDetails = (params: ProductOverviewParams) => {
+export const MerchantProductDetails = forOneStore((params: ProductOverviewParams) => {
   const choice = useProductChoice(params);
   const provider = useDataProvider((life) => new MerchantProductsDataProvider(life));
   const sections = useObservable(provider.sections);
@@ -62,4 +62,4 @@ export const MerchantProductDetails = (params: ProductOverviewParams) => {
       ))}
     </ProductOverview>
   );
-};
+});

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
@@ -16,7 +16,7 @@ import type { StoreProductEntry } from '../details/storeRecords';
 import { readProduct, readProducts } from '../details/storeRecords';
 import { ListCard } from '../ListCard';
 import { SubPage } from '../SubPage';
-import { readStoreIds } from '../shared/StoreDetailsNetworkHelper';
+import { entityIdOf, readStoreIds } from '../shared/StoreDetailsNetworkHelper';
 import { StoreDetailTexts } from '../shared/StoreDetailTexts';
 import type { DynamicAttribute } from '../summary/dynamicAttributes';
 import { InfoRow } from '../summary/SummaryRow';
@@ -129,3 +129,9 @@ export const ProductOverview = ({
     </ScrollView>
   </SubPage>
 );
+
+/** A link can turn an open page to another store: it then starts afresh, without the last store's cards. */
+export const forOneStore =
+  (Products: ComponentType<ProductOverviewParams>) => (params: ProductOverviewParams) => (
+    <Products key={entityIdOf(readStoreIds(params))} {...params} />
+  );

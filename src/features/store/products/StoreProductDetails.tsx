@@ -6,7 +6,7 @@ import { ListFooterLoader } from '../../../components/lists/ListFooterLoader';
 import { Color } from '../../../uikit/tokens/Color';
 import { useObservable } from '../../../utils/useObservable';
 import type { ProductOverviewParams } from './ProductOverview';
-import { InfoRows, ProductCard, ProductOverview, useProductChoice } from './ProductOverview';
+import { forOneStore, InfoRows, ProductCard, ProductOverview, useProductChoice } from './ProductOverview';
 import { StoreProductDetailsProviderImpl } from './StoreProductDetailsProviderImpl';
 
 const GroupSeparator = styled.View`
@@ -16,7 +16,7 @@ const GroupSeparator = styled.View`
 `;
 
 /** A store's products, as the merchant data service knows them and the settings label them. */
-export const StoreProductDetails = (params: ProductOverviewParams) => {
+export const StoreProductDetails = forOneStore((params: ProductOverviewParams) => {
   const choice = useProductChoice(params);
   const provider = useDataProvider((life) => new StoreProductDetailsProviderImpl(life));
   const { isLoading } = useObservable(provider.state);
@@ -44,4 +44,4 @@ export const StoreProductDetails = (params: ProductOverviewParams) => {
       </ProductCard>
     </ProductOverview>
   );
-};
+});
