@@ -20,8 +20,7 @@ describe('dashboard', () => {
   });
 
   it('stops for a mandatory course that came up meanwhile, until it is done', async () => {
-    // The fields of the inventory's events are not registered.
-    const phone = await openPhone({ reports: [/_PostEvent_(REQUEST_RECEIVED|MY_INVENTORY|TEAM_OVERVIEW)_/] });
+    const phone = await openPhone();
     await phone.see(HOME);
     await phone.remote.deliverConfig('Trelvin', {
       trelvinCourseListing: { trelvinCourseListingFeatureFlag: false },

@@ -1,9 +1,12 @@
 import { openPhone } from './phone';
 import { showCode } from './steps';
 
+/** The analytics backend doesn't know the fields of these events. */
+const TRANSFER_EVENTS =
+  /PostEvent_(TRANSFER_INIT|NAVIGATE_TO_RECEIVE_INVENTORY|APPROVE_REQUEST|CANCEL_REQUEST)_/;
+
 const openInventory = async (options?: Parameters<typeof openPhone>[0]) => {
-  // The fields of the inventory's events are not registered.
-  const phone = await openPhone({ ...options, reports: [/EventData field mismatch/] });
+  const phone = await openPhone({ ...options, reports: [TRANSFER_EVENTS] });
   await phone.press('Inventory');
   const scan = async (code: string) => {
     await phone.see('Scan Device QR Code');
@@ -89,6 +92,9 @@ describe('the inventory', () => {
 
   it('asks a colleague for devices', async () => {
     const { page, see, press, scan } = await openInventory();
+    // A banner stands for one second: the page itself looks out for it, from before the scan.
+    const add = (code: string, banner: string) =>
+      Promise.all([page.waitForFunction(`document.body.innerText.includes("${banner}")`), scan(code)]);
     await press('Close');
     await press('Receive Inventory');
     await page.getByLabel('Enter agent phone number').fill('9876500101');
@@ -96,12 +102,9 @@ describe('the inventory', () => {
     await see('Choose Device Type');
     await press('Tonquil');
     await page.getByText('PROCEED').last().click();
-    await scan('Arjun’s speaker');
-    await see('Successfully scanned');
-    await scan('Arjun’s card machine');
-    await see('Error: Incorrect inventory ID');
-    await scan('Arjun’s other speaker');
-    await see('Successfully scanned');
+    await add('Arjun’s speaker', 'Successfully scanned');
+    await add('Arjun’s card machine', 'Error: Incorrect inventory ID');
+    await add('Arjun’s other speaker', 'Successfully scanned');
     await press('PROCEED');
     await see('2 items added');
     await press('Remove TQ1xxxxx0205');

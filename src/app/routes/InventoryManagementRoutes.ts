@@ -48,7 +48,8 @@ export class InventoryManagementRoutes extends SceneGroup {
         scene(keys.FullScreenMessage, () => FullScreenMessage, inner),
         scene(keys.DeviceIDForm, () => DeviceIDForm, inner),
         scene(keys.FoundDevice, () => FoundDeviceContainer),
-        scene(keys.InventoryList, () => InventoryListContainer),
+        // Or a link that names no agent would keep the one whose list is open.
+        scene(keys.InventoryList, () => InventoryListContainer, { replacesParams: true }),
         scene(keys.DeviceScanSuccess, () => DeviceScanSuccess),
         scene(keys.AgentInventoryDetail, () => AgentInventoryDetailContainer, { replacesParams: true }),
         sceneWithBar(

@@ -140,6 +140,15 @@ describe('a found device', () => {
     expect(openRouteNames()).toEqual([START, 'InventoryDashboard']);
   });
 
+  test('opens nothing once the agent has left the scanner', async () => {
+    const found = remote.hold(FOUND);
+    await openScanner();
+    await scan(ASSETS.lost);
+    await settle(remote.pressBack);
+    await settle(() => found.answer());
+    expect(openRouteNames()).toEqual([START]);
+  });
+
   test('that was not lost is refused', async () => {
     await openScanner();
     await scan(ASSETS.dueForAudit);

@@ -32,6 +32,33 @@ test('the audit pop-up can be put off, and comes again with a reload', async () 
   expect(remote.requests(STATS).map(({ query }) => query.agentId)).toEqual([AGENT, AGENT]);
 });
 
+test('the widgets report their figures, and nothing to the crash log', async () => {
+  remote.answer(`GET ${PELMGARD}/v1/agent/team/overview`, {
+    success: true,
+    data: { activeAgents: 3, inactiveAgents: 0 },
+  });
+  remote.answer(PENDING, {
+    success: true,
+    response: { receivedTransferRequests: [{ transferRequestId: 'TR1' }] },
+  });
+  await openDashboardWithoutAudit();
+  await tap('Active Agents');
+
+  const events = [
+    'MY_INVENTORY_SUCCESS',
+    'TEAM_OVERVIEW_SUCCESS',
+    'REQUEST_RECEIVED_SENT_REQUESTS',
+    'TEAM_LIST_SUCCESS',
+  ];
+  expect(events.map((name) => remote.events(name)[0]?.data)).toMatchObject([
+    { assetsStatList: 3 },
+    { activeAgent: 3, inactiveAgents: 0 },
+    { receivedTransferRequests: '[{"transferRequestId":"TR1"}]', sentTransferRequests: '[]' },
+    { agentSummaryList: '' },
+  ]);
+  expect(remote.calls('ExceptionLogger.captureException')).toEqual([]);
+});
+
 test('a blocking pop-up has no cross, but the back key leaves the dashboard', async () => {
   await openInventory('InventoryDashboard', {}, 'Inventory audit cannot be put off');
   screen.getByText(POP_UP);

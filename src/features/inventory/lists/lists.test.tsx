@@ -35,6 +35,20 @@ describe('the asset list', () => {
     expect([offsets(), listLength()]).toEqual([['0', '10', '20'], 25]);
   });
 
+  test('an empty page ends the list before its total', async () => {
+    await open();
+    remote.answer(SPEAKERS, { success: true, data: { assetDetailList: [] } });
+    await reachListEnd();
+    await reachListEnd();
+    expect(offsets()).toEqual(['0', '10']);
+  });
+
+  test('a link that names no agent shows the own devices, not those of the open list', async () => {
+    await open({ agentId: TEAM_LEAD });
+    await followLink('InventoryList', { assetType: 'EDC' });
+    expect(remote.lastRequest(MACHINES)?.query.agentId).toBe(AGENT);
+  });
+
   test('RETRY of the first page brings the counts and the further pages too', async () => {
     remote.answer(SPEAKERS, REFUSED);
     await open();

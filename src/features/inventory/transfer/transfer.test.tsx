@@ -123,6 +123,20 @@ describe('receiving devices', () => {
     expect(remote.requests(call('init'))).toHaveLength(1);
   });
 
+  test('the back key leaves the form only once its add is answered', async () => {
+    const add = remote.hold(call('add-asset'));
+    await openScanner();
+    await tap('ENTER ID MANUALLY');
+    await typeIn(ASSETS.colleaguesCardMachine);
+    await tap('ADD');
+    await settle(remote.pressBack);
+    await settle(() => add.answer());
+    screen.getByText('Something went wrong. Please try again.');
+    await tap('OK');
+    await settle(remote.pressBack);
+    expect(topRouteName()).toBe('RecieveInventoryScan');
+  });
+
   test('a refused removal or submission leaves the review as it is', async () => {
     remote.answer(call('remove-asset'), REFUSED);
     remote.answer(call('submit'), REFUSED);
@@ -189,6 +203,23 @@ describe('a received request', () => {
     await tap('ACCEPT');
     expect([remote.toasts(), topRouteName()]).toEqual([['Not today'], 'TransferRequestDetails']);
     expect(remote.events('APPROVE_REQUEST_FAILURE')).toHaveLength(1);
+  });
+
+  test('is accepted once, and the late answer replaces no other screen', async () => {
+    const approve = remote.hold(call('approve'));
+    await open();
+    await consent();
+    await tap('ACCEPT', 'ACCEPT', 'REJECT');
+    await settle(remote.pressBack);
+    await settle(() => approve.answer());
+    expect(openRouteNames()).toEqual([START]);
+    expect(['approve', 'reject'].map((step) => remote.requests(call(step)).length)).toEqual([1, 0]);
+  });
+
+  test('whose answer holds no record is not shown as one for no devices', async () => {
+    remote.answer(`GET ${PELMGARD}/v1/zub/transfer/fetch/:id`, { success: true, response: null });
+    await open();
+    screen.getByText('Something went wrong');
   });
 
   test('gives way to another that a link names, without its consent', async () => {

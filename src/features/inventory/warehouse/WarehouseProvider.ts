@@ -26,6 +26,9 @@ export const ScanMode = { SINGLE: 'SINGLE', CONTINUOUS: 'CONTINUOUS' } as const;
 
 export const WAREHOUSE_SCREEN = { screenName: 'WMSInventory', workFlowType: TQ_WORK_FLOWS.INVENTORY };
 
+/** The sign-in is posted from a page, and an empty text loads none. */
+const BLANK_PAGE = '<!DOCTYPE html><body></body>';
+
 const SESSION_EXPIRED = 'Your session has expired. Please try again';
 
 interface LoadReport {
@@ -60,7 +63,7 @@ export class WarehouseProvider {
     const settings = getGeneralConfigValue(GeneralConfigKeys.VENDOR_META);
     if (!isRecord(settings)) return this.errorToastMessage();
     const meta = {
-      html: readText(settings, 'html'),
+      html: readText(settings, 'html') || BLANK_PAGE,
       baseURL: readText(settings, 'baseURL'),
       key: readText(settings, 'key'),
     };

@@ -4,6 +4,7 @@ import { settle, tap } from '../../../../test/deviceFlow';
 import { followLink, openInventory, REFUSED } from '../../../../test/inventoryFlow';
 import { openRouteNames, START } from '../../../../test/renderScreen';
 import { webPage } from '../../../../test/webPage';
+import { AppConfig } from '../../../config/families/general/AppConfig';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -49,6 +50,14 @@ test('signs in once, with values that no sign can turn into code', async () => {
       ],
     },
   ]);
+});
+
+test('settings without a waiting page still load one to sign in from', async () => {
+  const VENDOR_META = { baseURL: 'https://warehouse.example/AppLogin.aspx', key: 'k' };
+  await openInventory('RequestSentList');
+  await settle(() => AppConfig.clazz.getInstance().Config.setTo({ generalConfig: { VENDOR_META } }));
+  await followLink('WMSAuth');
+  expect(webPage.source().html).toContain('<body>');
 });
 
 test('a refused sign-in is told, and no form is posted', async () => {

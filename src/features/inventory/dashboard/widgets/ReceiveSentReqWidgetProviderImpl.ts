@@ -26,9 +26,10 @@ export class ReceiveSentReqWidgetProviderImpl {
         sentCount: sentTransferRequests.length,
         errorText: '',
       });
+      // An event's field cannot hold a list.
       postBulkEvent(AnalyticsEvents.REQUEST_RECEIVED_SENT_REQUESTS, {
-        receivedTransferRequests,
-        sentTransferRequests,
+        receivedTransferRequests: JSON.stringify(receivedTransferRequests),
+        sentTransferRequests: JSON.stringify(sentTransferRequests),
       });
     } catch (failure) {
       if (isNewest())

@@ -36,7 +36,7 @@ export const AssetListBody = ({
   actions,
 }: AssetListBodyProps) => {
   const isFirstPage = devices.length === 0;
-  const handleLoadMore = () => actions.handleLoadMore(assetType);
+  const handleLoadMore = () => void actions.handleLoadMore(assetType);
 
   if (isFirstPage && page.isError) {
     return (

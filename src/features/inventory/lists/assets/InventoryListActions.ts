@@ -110,10 +110,15 @@ export class InventoryListActions {
     return true;
   }
 
-  handleLoadMore(assetType: string): void {
+  async handleLoadMore(assetType: string): Promise<void> {
     const { page, devices, total } = this.now();
-    if (!page.isLoading && devices.length > 0 && devices.length < total)
-      void this.getAssetList.execute({ assetType });
+    if (page.isLoading || devices.length === 0 || devices.length >= total) return;
+    await this.getAssetList.execute({ assetType });
+    // An empty page ends the list, whatever the total: a short list reports its end after every loader.
+    const after = this.now();
+    if (!after.page.isError && after.devices.length === devices.length) {
+      this.resetAssetTotalCounts.execute(devices.length);
+    }
   }
 
   /** Not what was last drawn: two scroll events may come before the next drawing. */

@@ -42,7 +42,8 @@ export class TransferRequestDetailProviderImpl {
 
   readonly getPendingRequestDetail = async (): Promise<void> => {
     const request = this.transferRequestId ? await fetchTransferRecord(this.transferRequestId) : undefined;
-    this.state.update({ isLoading: false, request });
+    // An answer without the record would read as a request for no devices.
+    this.state.update({ isLoading: false, request: request?.transferRequestId ? request : undefined });
   };
 
   readonly toggleConsent = (): void => this.state.update({ hasConsent: !this.state.value.hasConsent });

@@ -25,7 +25,7 @@ export class ReceiveInventoryFormProviderImpl {
     this.state.oneAtATime('isAdding', async () => {
       const outcome = await lookUpAndAddDevice(this.draft, scannerInput);
 
-      if (outcome.kind === 'added') this.navigateToReceiveInventoryScan();
+      if (outcome.kind === 'added') this.returnToScanner();
       else if (outcome.kind === 'notFound') showShortToast(outcome.message);
       else if (outcome.kind === 'failed') {
         showErrorModal(this.life, {
@@ -34,7 +34,12 @@ export class ReceiveInventoryFormProviderImpl {
       } else showErrorModal(this.life, { body: ADD_REFUSED });
     });
 
+  /** Not during an add: its verdict would be lost, and the review could lack a device that the request holds. */
   readonly navigateToReceiveInventoryScan = (): void => {
+    if (!this.state.value.isAdding) this.returnToScanner();
+  };
+
+  private returnToScanner(): void {
     const { fromEntityId, assetType, toEntityId, transferRequestId } = createTransferPayload(this.draft);
     const params = { agentId: fromEntityId, assetType, toEntityId, transferRequestId };
 
@@ -42,5 +47,5 @@ export class ReceiveInventoryFormProviderImpl {
       NavigationHelper.replace(ROUTE_KEYS.ReceiveInventoryScan, params);
       postBulkEvent(AnalyticsEvents.NAVIGATE_TO_RECEIVE_INVENTORY_SCAN, params);
     });
-  };
+  }
 }
