@@ -58,7 +58,7 @@ test(
   'an agent uploads and deletes shop photos by category',
   async () => {
     const phone = await openMenu('9845012345', 'Lakshmi Provision Store');
-    const { page, remote, see, dontSee, press } = phone;
+    const { remote, see, dontSee, press } = phone;
     await press('QC / OQC Image Upload');
     await see('Verified');
     await press(/^QC$/);
@@ -76,7 +76,7 @@ test(
     await remote.pressBack();
     await press(/^UPLOAD IMAGES$/);
     await remote.happen('The next shop photo fails its verification');
-    await page.waitForTimeout(500);
+    await dontSee(/^UPLOAD IMAGES$/);
     await shown(phone, 'Upload').first().click();
     await see('Photo Verification Failed');
   },

@@ -92,7 +92,7 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.AddStoreCompetitionQR, () => withCompetitionQR(CompetitionQR)),
       scene(ROUTERS.KYCHistoryList, () => KYCHistoryList),
       scene(ROUTERS.AddKycDetails, () => AddKycDetails, KYC_STEP),
-      scene(ROUTERS.AddPOADetails, () => AddPOADetails),
+      scene(ROUTERS.AddPOADetails, () => AddPOADetails, { reservedParams: ['migrationStep'] }),
       scene(ROUTERS.BusinessTypeList, () => BusinessTypeList),
       scene(ROUTERS.MerchantKycImagelist, () => MerchantKycImagelist, KYC_STEP),
       scene(ROUTERS.MerchantKycDoclist, () => MerchantKycDoclist, KYC_STEP),

@@ -20,6 +20,7 @@ import { AddQRPOS } from './AddQRPOS';
 
 const ASSIGN = 'POST apis/merchant-onboarding/v3/fos-app/QR_CODE/:code/assign';
 const CODES = 'GET apis/merchant-onboarding/v3/fos-app/service/merchant/qrcode';
+const ADD_RECEIVER = 'POST apis/merchant-onboarding/v4/fos-app/QR_CODE/:code/notification';
 const SEND_PASSCODE = 'POST apis/merchant-onboarding/v3/fos-app/otp/send';
 
 beforeEach(() => jest.useFakeTimers());
@@ -109,6 +110,7 @@ test("when the codes cannot be read, the last store's do not stand in for them",
 test.each([
   ['an ended session', 400, { success: false, code: 'SMS_VERIFICATION_EXPIRED' }, 'Timer ended'],
   ['status 200', 200, { success: false, message: 'Not this one' }, 'Not this one'],
+  ['an answer without data', 200, { success: true, data: null }, 'Internal server error. Please try again.'],
 ])('a refusal by %s is told and ends the wait', async (_case, status, body, toast) => {
   await show(STORES.chai);
   remote.answer(ASSIGN, body, status);
@@ -116,6 +118,18 @@ test.each([
   await scan();
   expect(remote.toasts()).toEqual([toast]);
   expect(screen.queryByText('Assigning QR')).toBeNull();
+});
+
+test('a passcode that cannot be sent closes the screen', async () => {
+  await show(STORES.lakshmiFar);
+  remote.fail(SEND_PASSCODE);
+  await press('ADD ANOTHER QR CODE');
+  await scan();
+  await act(async () =>
+    fireEvent.press(screen.getAllByText('PROCEED').at(-1) ?? screen.getByText('PROCEED')),
+  );
+  await pause();
+  expect(openRouteNames()).toEqual([ROUTERS.ServiceOptions]);
 });
 
 test('nudges come one at a time, without the types that have no card; a skip must be confirmed', async () => {
@@ -177,6 +191,19 @@ describe('receivers', () => {
     expect(screen.queryByText('till@chai.in')).toBeNull();
     expect(screen.getByText('9900034567')).toBeOnTheScreen();
     expect(remote.world().qrCode(STICKERS.chai).receivers).toEqual(['9900034567']);
+  });
+
+  test('an ended session does not leave the dialog busy', async () => {
+    await show(STORES.chai);
+    remote.fail(ADD_RECEIVER, 400, 'SMS_VERIFICATION_EXPIRED');
+    await pressLabelled(`Add a receiver to ${STICKERS.chai}`);
+    type('Mobile Number', '9000000001');
+    await press('ADD');
+    await pause();
+    await enterPasscode();
+    await pause();
+    expect(remote.toasts()).toEqual(['Timer ended']);
+    expect(screen.getByText('ADD', { includeHiddenElements: true })).toBeEnabled();
   });
 
   test('a listed number gets no passcode', async () => {

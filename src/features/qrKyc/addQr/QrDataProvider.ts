@@ -198,6 +198,8 @@ export class QrDataProvider {
       addNewQRPOS(type, code, assignment, undefined, (success, outcome) => {
         if (success && outcome) this.processResult(type, code, outcome);
         else this.handlesQRAssignFail(code, outcome);
+        // Taken without its data the code is not listed, and nothing else would tell the agent.
+        if (success && !outcome) toastGenericError();
         if (success && !this.isActive) AppStore.dispatch(loadCurrentMerchantOnboardingStage(MAPPED));
       }),
     );

@@ -8,6 +8,7 @@ import { openRouteNames, openRoutes, renderScreen } from '../../../../test/rende
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { AppStore } from '../../../store/AppStore';
 import { closeImageModal } from '../../../store/ModalActions';
+import { clearMerchantDetails } from '../../onboarding/shared/actions/currentMerchantSetters';
 import { updatePageType } from '../../onboarding/shared/actions/qrListActions';
 import { Branding } from './Branding';
 
@@ -67,4 +68,26 @@ test('an added store asks before it is left', async () => {
       params: { merchantInfo: { storeId: STORES.chai, merchantId: MERCHANTS.chai } },
     },
   ]);
+});
+
+test('after a deletion no bin shows until the shorter list has come', async () => {
+  addDocument(remote.world(), remote.world().store(STORES.chai), 'BRAND_IMAGE', 'INTERIOR_PHOTOS');
+  await show(STORES.chai, 'BRANDING');
+  const list = remote.hold('GET apis/merchant-onboarding/v3/fos-app/documents/list-document/:id');
+  await pressLabelled('Delete Image 3');
+  await pause();
+  expect(screen.queryAllByLabelText(/^Delete/)).toEqual([]);
+  list.answer();
+  await pause();
+  expect(screen.getAllByLabelText(/^Delete/)).toHaveLength(5);
+});
+
+test('an editor that a link has opened without a store uploads nothing', async () => {
+  AppStore.dispatch(clearMerchantDetails());
+  AppStore.dispatch(updatePageType('QR'));
+  await renderScreen({ route: ROUTERS.EditImages, screen: Branding, params: { editFlow: true } });
+  await pressLabelled('Take a photo');
+  await pause();
+  expect(remote.requests('POST apis/merchant-onboarding/v3/fos-app/documents/upload')).toEqual([]);
+  expect(openRouteNames().at(-1)).toBe(ROUTERS.ErrorModal);
 });

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import styled from 'styled-components/native';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../components/hooks/useOnOpen';
@@ -6,12 +7,14 @@ import { Page } from '../../../components/layout/Page';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { useIsTimerRunning } from '../../../session/useIsTimerRunning';
 import { useAppSelector, useIsRequestRunning } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { useLatest } from '../../../uikit/hooks/useLatest';
 import { Flex1ColumnCenter } from '../../../uikit/layout/FlexLayouts';
 import { Loader } from '../../../uikit/status/Loader';
 import { H14GreyText } from '../../../uikit/text/TextVariants';
+import { Spacing } from '../../../uikit/tokens/Spacing';
 import { useMerchantFacts } from '../merchantFacts';
 import { AddRow } from '../parts/AddRow';
 import { FooterBar, ProceedBar } from '../parts/ProceedBar';
@@ -23,6 +26,11 @@ import { NoPhotosYet } from './NoPhotosYet';
 
 const { BRANDING, BRANDING_QR, BUTTON_PROCEED } = AppConstants;
 
+/** The editor's tab bar, unlike an app bar, leaves no room for the session's countdown. */
+const CountdownGap = styled.View`
+  height: ${Spacing.S40}px;
+`;
+
 const openTypePicker = (params?: object) => NavigationHelper.push(ROUTERS.BrandingDocList, params);
 
 export const Branding = (props: BrandingProps) => {
@@ -33,6 +41,7 @@ export const Branding = (props: BrandingProps) => {
   const isQr = useAppSelector(selectIsQrPage);
   const groups = useAppSelector(({ imageList }) => (isQr ? imageList.qr : imageList.branding));
   const isRequestRunning = useIsRequestRunning();
+  const hasCountdown = useIsTimerRunning();
   const hasThrown = useAppSelector(({ ajaxStatus }) => ajaxStatus.state === 'error');
   // An opener may set the page or the store only after this screen has been drawn.
   useOnOpen(provider.openOnTop, `${isQr}/${storeId}`);
@@ -90,6 +99,7 @@ export const Branding = (props: BrandingProps) => {
           onClosePress={provider.goBack}
         />
       )}
+      {editFlow && hasCountdown ? <CountdownGap /> : null}
       {renderContent()}
     </Page>
   );

@@ -95,6 +95,7 @@ export class BrandingProvider {
 
   readonly takeQrPhoto = (): void => {
     const { merchantId, storeId } = merchantFacts();
+    if (!hasIdsOrLeaves(this.life, merchantId, storeId)) return;
     const onUploaded = () => {
       postBulkEvent(AnalyticsEvents.ADDED_QR_DOCUMENTS, { category: QR_IMAGE, type: QR_IMAGE, SID: storeId });
       return this.life.isOpen && AppStore.dispatch(reloadDocumentList(merchantId, QR_IMAGE, storeId));

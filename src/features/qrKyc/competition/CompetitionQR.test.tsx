@@ -70,3 +70,10 @@ test('after an activation the checklist opens once, and leads home without the m
   expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard]);
   expect(merchantFacts().merchantId).toBe('');
 });
+
+test('a link that names the add-store flow leaves a way out', async () => {
+  await show(STORES.chai, { addStoreFlow: true, submitAddedCompetitionQR: 'from a link' });
+  await scan();
+  await press('PROCEED');
+  expect(openRouteNames()).toEqual([ROUTERS.StoreDetail]);
+});

@@ -14,7 +14,6 @@ import { showSurveyFormForMeta } from '../../../forms/showSurveyFormForMeta';
 import { showLongToast, showShortToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { wayOut } from '../../../routing/wayOut';
-import { asHandler } from '../../../screens/common/shared/asHandler';
 import { AppStore } from '../../../store/AppStore';
 import { isRecord } from '../../../utils/object';
 import { readRecord, readText } from '../../../utils/read';
@@ -82,7 +81,8 @@ export class CompetitionQRProvider {
     this.state.oneAtATime('isLeaving', async () => {
       const { addStoreFlow, submitAddedCompetitionQR } = this.props();
       AppStore.dispatch(clearCompetitionQR());
-      if (addStoreFlow) asHandler(submitAddedCompetitionQR)();
+      // A link can name the flow, but not its next step: the screen would have no way out.
+      if (addStoreFlow && typeof submitAddedCompetitionQR === 'function') submitAddedCompetitionQR();
       else if (merchantFacts().isActive || !this.ids.merchantId) wayOut(this.life);
       else await this.openAqrChecklistSurvey();
     });

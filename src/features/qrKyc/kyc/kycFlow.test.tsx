@@ -8,6 +8,7 @@ import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { UserContext } from '../../../context/UserContext';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
+import { payloadRuleOf } from '../../../navigation/payloadRules';
 import { AppStore } from '../../../store/AppStore';
 import { closeAllModal, openOTPModal, openSessionExpiredModal } from '../../../store/ModalActions';
 import { readText } from '../../../utils/read';
@@ -156,6 +157,16 @@ describe('the KYC number', () => {
     expect(screen.queryByText('Enter Passcode')).toBeNull();
   });
 
+  test('a blurred photo that the agent keeps goes up as the chosen type', async () => {
+    await show(STORES.greenLeaf, ROUTERS.MerchantKycDoclist);
+    remote.nextPicture({ blurry: true });
+    await photograph('Trade License');
+    expect(remote.events('UPLOADED_KYC_DOCUMENTS')).toEqual([]);
+    await tap('Ignore');
+    await pause();
+    expect(remote.events('UPLOADED_KYC_DOCUMENTS')[0]?.data).toMatchObject({ type: 'TRADE_LICENSE' });
+  });
+
   test('skipping both number and documents in an onboarding leads to the sticker', async () => {
     await start(storeAt('ACCOUNT_LINKED'));
     await tap('SKIP KYC');
@@ -188,6 +199,11 @@ test("an address proof carries only its own document's fields, and nothing of th
   expect(screen.getByText('Voter Id is Verified')).toBeOnTheScreen();
   await pause(2000);
   expect(openRouteNames()).toEqual([ROUTERS.ServiceOptions]);
+});
+
+test('a link cannot send an address proof as another step', async () => {
+  await renderScreen({ route: ROUTERS.MeetingCompleted });
+  expect(payloadRuleOf(ROUTERS.AddPOADetails).reservedParams).toContain('migrationStep');
 });
 
 describe('the proof of business', () => {
@@ -264,9 +280,10 @@ describe('the history', () => {
     expect(openRouteNames()).toEqual([ROUTERS.ServiceOptions]);
   });
 
-  test('without it a new KYC can still be started', async () => {
-    remote.fail('POST apis/merchant-onboarding/v3/fos-app/merchant/kyc/history');
+  test('a refusal without a message is told, and a new KYC can still be started', async () => {
+    remote.answer('POST apis/merchant-onboarding/v3/fos-app/merchant/kyc/history', { success: false });
     await show(STORES.greenLeaf, ROUTERS.KYCHistoryList, { impsAllowed: true });
+    expect(remote.toasts()).toEqual([getConfigErrorCodeMessage('GENERIC_ERROR')]);
     expect(screen.getByText('RESUBMIT KYC')).toBeDisabled();
     await tap('PROCEED');
     expect(openRouteNames().at(-1)).toBe(ROUTERS.AddAccountDetails);

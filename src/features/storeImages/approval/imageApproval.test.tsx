@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { approvalOptions } from '../../../../dev/backend/topics/storeImages/approvalOptions';
+import { AGENT } from '../../../../dev/backend/world/people';
 import { remote } from '../../../../dev/host/remoteControl';
 import { closeErrorModal } from '../../../../test/errorModal';
 import { pause } from '../../../../test/openStore';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
-import { sampleIds, storeSettings } from '../../../../test/storeSteps';
+import { sampleIds, startAsAgent, storeSettings } from '../../../../test/storeSteps';
 import { StoreConfig } from '../../../config/families/storeDetails/StoreConfig';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { readList, readText } from '../../../utils/read';
@@ -159,4 +160,16 @@ test('without a store nothing is asked', async () => {
   await closeErrorModal();
   expect(openRouteNames()).toEqual([ROUTERS.StoreDetail]);
   expect(remote.requests()).toEqual([]);
+});
+
+test.each([
+  [{ agentId: AGENT }, true],
+  [{ agentId: AGENT, storeImageState: 'APPROVED' }, false],
+  [{ agentId: 'OTHER' }, false],
+])('a photo with %j offers "DELETE": %s', async (fields, isOffered) => {
+  await startAsAgent();
+  remote.answer(LIST, { success: true, data: [{ id: 'own', type: 'SHOP_DOCUMENT_PHOTOS', ...fields }] });
+  await start();
+  await tap('OQC', 'Image 1');
+  expect(screen.queryByText('DELETE') !== null).toBe(isOffered);
 });

@@ -9,6 +9,7 @@ import { showLongToast } from '../../../../host/toast';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { wayOut } from '../../../../routing/wayOut';
+import { toastGenericError } from '../../../../session/framedRequest';
 import { AppStore } from '../../../../store/AppStore';
 import { useAppSelector, useIsRequestRunning } from '../../../../store/storeHooks';
 import { Flex1 } from '../../../../uikit/layout/FlexLayouts';
@@ -42,7 +43,9 @@ class KYCHistoryProvider {
     void AppStore.dispatch(
       getKYCHistory({ merchantType, merchantId, storeId }, (isLoaded, message) => {
         this.state.update({ isLoaded });
+        // An untold failure would look like a merchant without any attempt.
         if (message) showLongToast(message);
+        else if (!isLoaded) toastGenericError();
       }),
     );
     postBulkEvent(AnalyticsEvents.RESUBMIT_KYC_INITIATE, {
