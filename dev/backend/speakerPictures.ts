@@ -17,7 +17,17 @@ const confetti = ['#0070d9', '#e37400', '#3c9a5f']
   )
   .join('');
 
+const KEYS =
+  '<path d="M72 128h56M72 150h56M72 172h56" stroke="#dfe7ef" stroke-width="12" stroke-dasharray="14 7"/>';
+
 export const speakerPictures: [RegExp, string, string][] = [
+  [/card-machine-background/, '0 0 200 200', '<rect width="200" height="200" fill="#e3effa"/>'],
+  [
+    /card-machine/,
+    '0 0 200 220',
+    body(`<rect x="62" y="40" width="76" height="66" rx="4" fill="#9fc4e6"/>${KEYS}`),
+  ],
+  [/PosScanQR/, '0 0 200 220', body(squares(70, 120))],
   [
     /tq.*\/watch/,
     '0 0 22 22',

@@ -3,6 +3,7 @@ import { addressTopic } from './address/addressTopic';
 import { agentOnboardingTopic } from './agentOnboarding/agentOnboardingTopic';
 import { agentPhotoTopic } from './agentPhoto/agentPhotoTopic';
 import { agentsTopic } from './agents/agentsTopic';
+import { cardMachinesTopic } from './cardMachines/cardMachinesTopic';
 import { checkoutTopic } from './checkout/checkoutTopic';
 import { coursesTopic } from './courses/coursesTopic';
 import { devicesTopic } from './devices/devicesTopic';
@@ -35,6 +36,7 @@ export const allTopics = (): Topic[] => [
   addressTopic,
   agentPhotoTopic,
   agentsTopic,
+  cardMachinesTopic,
   checkoutTopic,
   coursesTopic,
   devicesTopic,

@@ -74,4 +74,10 @@ export const flowTasks = (): FlowTask[] => [
     facts: { duesAmount: '37550' },
     steps: [flowStep('Ask for the dues', 'SbDuesCollection', 'COLLECT DUES', { duesAmount: 'duesAmount' })],
   },
+  {
+    storeId: STORES.balaji,
+    taskType: 'DEVICE_SERVICE',
+    description: 'Connect the card machine to the billing system',
+    steps: [flowStep('Set up the tills', 'EDCSetupContainer', 'SET UP BILLING')],
+  },
 ];

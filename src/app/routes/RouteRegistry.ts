@@ -11,6 +11,7 @@ import { IncentiveSummaryRoutes } from './IncentiveSummaryRoutes';
 import { InventoryManagementRoutes } from './InventoryManagementRoutes';
 import { LeadManagementRoutes } from './LeadManagementRoutes';
 import { ModalsRoutes } from './ModalsRoutes';
+import { PosCancellationRoutes, PosRegistrationRoutes } from './PosRoutes';
 import { SbMappingRoutes } from './SbMappingRoutes';
 import { SbOrderCreate, SbOrderFulFull } from './SbOrderRoutes';
 import { SbReplacementScanQRRoutes, SbSimReplacementRoutes } from './SbReplacementRoutes';
@@ -21,7 +22,6 @@ import { StoreRoutes } from './StoreRoutes';
 import { TaskRoutes } from './TaskRoutes';
 import { TeamManagementRoutes } from './TeamManagementRoutes';
 import { UPIMandateSetupRoutes } from './UPIMandateSetupRoutes';
-import { upcomingRoutes } from './upcomingRoutes';
 
 /** All route groups; the root stack holds their routes in this order. */
 export const RouteRegistry: readonly RouteGroup[] = [
@@ -38,8 +38,8 @@ export const RouteRegistry: readonly RouteGroup[] = [
   new GateMeetingRoutes(),
   new StoreRoutes(),
   new AgentIDRoutes(),
-  upcomingRoutes.PosRegistrationRoutes,
-  upcomingRoutes.PosCancellationRoutes,
+  new PosRegistrationRoutes(),
+  new PosCancellationRoutes(),
   new UPIMandateSetupRoutes(),
   new LeadManagementRoutes(),
   new AddressFrameworkRoutes(),

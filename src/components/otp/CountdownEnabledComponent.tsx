@@ -17,6 +17,8 @@ const TimeLeft = styled(Body.M().Regular)`
 export interface CountdownEnabledComponentProps {
   countdownSeconds?: number;
   initiallyStartCountdown?: boolean;
+  /** False: the owner starts the next countdown, by drawing the control anew. */
+  restartsOnPress?: boolean;
   onPress: () => void;
   disabled?: boolean;
   buttonText?: string;
@@ -29,6 +31,7 @@ export const CountdownEnabledComponent = memo(
   ({
     countdownSeconds = 60,
     initiallyStartCountdown = false,
+    restartsOnPress = true,
     onPress,
     disabled = false,
     buttonText = 'Resend',
@@ -53,7 +56,7 @@ export const CountdownEnabledComponent = memo(
         disabled={disabled}
         onPress={() => {
           onPress();
-          setSecondsLeft(countdownSeconds);
+          if (restartsOnPress) setSecondsLeft(countdownSeconds);
         }}
       >
         {renderActualComponent ? renderActualComponent() : <Label>{buttonText}</Label>}

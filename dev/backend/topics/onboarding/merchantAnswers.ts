@@ -37,6 +37,7 @@ function merchantRecord(world: World, merchant: Merchant, flags: unknown): objec
     merchantName: merchant.name,
     cbsName: merchant.bankAccount?.accountHolderName,
     businessName: merchant.ownerName,
+    derivedBusinessSize: 'SMALL',
     phoneNumber: merchant.phoneNumber,
     email: merchant.email,
     superCategoryId: superCategory?.categoryNodeId,

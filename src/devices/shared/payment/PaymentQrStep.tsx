@@ -33,8 +33,8 @@ const Column = styled.ScrollView.attrs({
   contentContainerStyle: { alignItems: 'center', gap: 16, paddingBottom: 16 },
 })``;
 
-const Waiting = () => {
-  useOnTopBackHandler(stayHere);
+const Waiting = ({ onBack }: { onBack: () => void }) => {
+  useOnTopBackHandler(onBack);
   return (
     <Centre>
       <ActivityIndicator size={36} color={useThemeInComp().theme.color.main.secondary} aria-label="Loading" />
@@ -46,6 +46,8 @@ export interface PaymentQrStepProps extends StepFrameProps {
   payment: PaymentWait;
   /** The button; without one it starts a new payment. */
   onCheck?: () => void;
+  /** The back key under the first spinner. */
+  onBackWhileLoading?: () => void;
   /** The page with its code, or what it says while there is none. */
   children?: ReactNode;
 }
@@ -55,11 +57,12 @@ export const PaymentQrStep = ({
   payment: { intent, isRunning, start },
   onCheck = start,
   onBack = stayHere,
+  onBackWhileLoading = stayHere,
   children,
   ...frame
 }: PaymentQrStepProps) =>
   isRunning && !intent ? (
-    <Waiting />
+    <Waiting onBack={onBackWhileLoading} />
   ) : (
     <DeviceStep {...frame} onBack={onBack} onPress={onCheck} isBusy={isRunning}>
       <Column>{children}</Column>

@@ -21,14 +21,16 @@ import {
 import type { DevicePlan } from './DevicePlan';
 import { rupeesOf } from './DevicePlan';
 
+type Tone = 'primary' | 'secondary';
+
 /** A row of a sheet that is marked by its outline, not by a radio button. */
-export const ChoiceBox = styled.View<{ $isMarked: boolean }>`
+export const ChoiceBox = styled.View<{ $isMarked: boolean; $tone?: Tone }>`
   flex: 1;
   overflow: hidden;
   border-width: 1px;
   border-radius: 8px;
-  border-color: ${({ $isMarked, theme }) => ($isMarked ? theme.color.main.primary : theme.color.separator.medium)};
-  background-color: ${({ $isMarked, theme }) => ($isMarked ? theme.color.background.primaryTint : theme.color.background.lite)};
+  border-color: ${({ $isMarked, $tone = 'primary', theme }) => ($isMarked ? theme.color.main[$tone] : theme.color.separator.medium)};
+  background-color: ${({ $isMarked, $tone = 'primary', theme }) => ($isMarked ? theme.color.background[`${$tone}Tint`] : theme.color.background.lite)};
 `;
 
 const Ribbon = KefImage``;
@@ -83,6 +85,7 @@ export const renderSbPlanDropDownItem = (
   plan: DevicePlan,
   isMarked: boolean,
   hidesEmptyColumns = false,
+  tone?: Tone,
 ): ReactNode => {
   const { value, setupFee, rentalFee, validity } = plan;
   const column = (label: string, text: string, isEmpty: boolean) =>
@@ -93,7 +96,7 @@ export const renderSbPlanDropDownItem = (
       </Column>
     );
   return value ? (
-    <ChoiceBox $isMarked={isMarked}>
+    <ChoiceBox $isMarked={isMarked} $tone={tone}>
       <Ribbon source={{ uri: IMAGE_URL.LIMITED_OFFER }} width={115} height={12} />
       <FlexRow>
         <Column $isFirst>
@@ -117,6 +120,8 @@ export interface PlanFieldProps {
   /** The last line of the chosen plan; an empty one is left out. */
   validityLine?: (validity: string) => string;
   hidesEmptyColumns?: boolean;
+  /** The colour of the marked row. */
+  tone?: Tone;
 }
 
 /** The choice of a rental plan, with its fees. */
@@ -127,6 +132,7 @@ export const PlanField = ({
   header = SELECT_DAZEZADI_PLAN_HEADER,
   validityLine = (validity) => `${validity || '-'} ${VALIDITY_TEXT}`,
   hidesEmptyColumns,
+  tone,
 }: PlanFieldProps) => {
   const plan = plans.find(({ value }) => value && value === selected);
   const validity = plan && validityLine(plan.validity.value);
@@ -137,7 +143,7 @@ export const PlanField = ({
       submitButtonText="SAVE PLAN"
       items={plans}
       selectedValue={selected}
-      renderItemRow={(row, isMarked) => renderSbPlanDropDownItem(row, isMarked, hidesEmptyColumns)}
+      renderItemRow={(row, isMarked) => renderSbPlanDropDownItem(row, isMarked, hidesEmptyColumns, tone)}
       handleSubmit={(planId) => onSubmit(planId ?? '')}
       customSelectedValue={
         plan && (

@@ -22,6 +22,8 @@ export interface StatusSource {
   field: string;
   completed: readonly string[];
   failed: readonly string[];
+  /** A successful answer's time is counted down even when it names no status. */
+  countsWithoutStatus?: boolean;
   /** Hears every answer first; the status is empty when the request failed. The place for an event or an error. */
   onAnswer?: (status: string, answer: DeviceAnswer) => void;
   /** One of these two runs, once, and waits for a covered screen. */
@@ -78,7 +80,7 @@ class StatusCountdown {
     const isRefused = getObjectValue(answer.body, 'success') === false;
     const status = isRefused ? '' : readText(answer.data, field);
     onAnswer?.(status, answer);
-    if (!status) return undefined;
+    if (!status && !(answer.success && this.source.current.countsWithoutStatus)) return undefined;
 
     const failedStatus = failed.includes(status) ? status : undefined;
     this.state.update({ status, failedStatus });

@@ -96,10 +96,15 @@ export interface MerchantCodeStepProps extends StepFrameProps {
   resend: () => unknown;
   /** Seconds before a new code may be asked for. */
   resendAfter?: number;
+  /** The countdown starts again only once `resend` has given true. */
+  waitsOnlyIfSent?: boolean;
+  timeLabel?: string;
   /** With them, the code counts only once their box is ticked. */
   terms?: { uri: string; moves: FlowMoves; funcName: string };
   /** A small line at the foot. */
   note?: string;
+  /** Below that line. */
+  footer?: ReactNode;
   /** Below the countdown. */
   children?: ReactNode;
 }
@@ -111,23 +116,28 @@ export const MerchantCodeStep = ({
   verify,
   resend,
   resendAfter = MAPPING_RESEND_OTP_TIMER,
+  waitsOnlyIfSent = false,
+  timeLabel = 'Time Remaining',
   terms,
   note,
+  footer,
   children,
   ...frame
 }: MerchantCodeStepProps) => {
   const { theme } = useThemeInComp();
   const [otp, setOtp] = useState('');
   const [isTicked, setTicked] = useState(false);
+  const [codesSent, setCodesSent] = useState(1);
   const [isBusy, run] = useOneAtATime();
   const isReady = otp.length === CODE_LENGTH && (isTicked || !terms);
 
   const clearCode = () => setOtp('');
   const submit = () => isReady && run(() => verify(otp, clearCode));
   const askAgain = () =>
-    run(() => {
+    run(async () => {
       clearCode();
-      return resend();
+      const isSent = await resend();
+      if (waitsOnlyIfSent && isSent) setCodesSent(codesSent + 1);
     });
   const openTerms = () => {
     if (terms?.moves.life.isOnTop)
@@ -152,13 +162,16 @@ export const MerchantCodeStep = ({
           invalidOtpErrorMsg={LoginErrorMessages.INVALID_OTP}
         />
         <CountdownEnabledComponent
+          key={codesSent}
           initiallyStartCountdown
+          restartsOnPress={!waitsOnlyIfSent}
           countdownSeconds={resendAfter}
           disabled={isBusy}
           onPress={askAgain}
           renderCountdownComponent={(time) => (
             <H14GreyText>
-              Time Remaining<Time>{` ${time}`}</Time>
+              {timeLabel}
+              <Time>{` ${time}`}</Time>
             </H14GreyText>
           )}
           renderActualComponent={() => (
@@ -170,6 +183,7 @@ export const MerchantCodeStep = ({
         />
         <Flex1>{children}</Flex1>
         {note ? <H12GreyText>{note}</H12GreyText> : null}
+        {footer}
         {terms ? (
           <Terms isTicked={isTicked} onToggle={() => setTicked(!isTicked)} onOpen={openTerms} />
         ) : null}

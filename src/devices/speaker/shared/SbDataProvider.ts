@@ -12,6 +12,7 @@ import { answerOf } from '../../shared/DeviceAnswer';
 import { SmartDeviceBaseDataProvider } from '../../shared/SmartDeviceBaseDataProvider';
 import type { FlowStep, StepTable } from '../../shared/stepLookup';
 import { openNextStep } from '../../shared/stepLookup';
+import { taskDeviceMismatch } from '../../shared/taskDeviceMismatch';
 import { QR_TYPES, SB_DEFAULT_VARIANT, TQ_WORK_FLOWS } from './constants/SbFlowConstants';
 import { stepTableOf } from './FlowToActionMap';
 import { SbDataStore } from './SbDataStore';
@@ -169,14 +170,10 @@ export class SbDataProvider extends SmartDeviceBaseDataProvider {
     }
     this.store.setPhoneNumber(readText(data, 'phoneNumber'));
 
-    const { routeParams } = this.viewInterface;
-    const taskDeviceId = readText(routeParams, 'deviceId');
-    if (!taskDeviceId || taskDeviceId === deviceId) return true;
+    const mismatch = taskDeviceMismatch(this.viewInterface.routeParams, deviceId, data);
+    if (!mismatch) return true;
     this.callPostEvent(AnalyticsEvents.SB_WRONG_DEVICE_ATTEMPTED, {
-      MID: readText(data, 'merchantId'),
-      SID: readText(data, 'stores[0].storeId'),
-      taskDeviceId,
-      taskInstanceId: readText(routeParams, 'taskInstanceId'),
+      ...mismatch,
       dazezadiDeviceId: deviceId,
     });
     this.moves.showError('onMerchantResponse=>wrongDeviceAttempted', {

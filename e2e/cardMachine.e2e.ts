@@ -1,0 +1,82 @@
+import { openPhone } from './phone';
+import { button, choose, showCode } from './speakerSteps';
+
+it('sells a card machine to a merchant whose date of birth is on record', async () => {
+  const phone = await openPhone();
+  const { page, remote, see, press } = phone;
+  await press(/^POS\s+Device$/);
+  await see('Your smart business assistant.');
+  await press('GET STARTED');
+  await see('Step 1: ');
+  await button(phone, 'SCAN');
+  await showCode(phone, 'Store without a device');
+  await see('Step 2: ');
+  await choose(phone, 'Choose Rental Plan', '1 Month', 'SAVE PLAN');
+  await press('Show rate card');
+  await see('Merchant Type: ');
+  await button(phone, 'DONE');
+  await button(phone, 'CONTINUE');
+
+  await choose(phone, 'Select District', 'Bengaluru Urban', 'DONE');
+  for (const [field, name] of [
+    ['City', 'Bengaluru'],
+    ['Locality', 'Koramangala'],
+  ] as const) {
+    await press(`Select ${field}`);
+    await page.getByLabel(`Search ${field}`).fill(name.slice(0, 3));
+    await button(phone, name);
+  }
+  await see('Edit Location Details');
+  await button(phone, 'SAVE LOCATION');
+  await see('Step 3: ');
+  await button(phone, 'CONTINUE');
+  await page.getByLabel('OTP').fill('12345');
+  await press('The merchant agrees');
+  await button(phone, 'CONTINUE');
+  await see('OTP verification successful.');
+  await page.getByLabel('Payment QR code').waitFor();
+  await see('₹1499');
+  await remote.happen('The merchant pays');
+  await see('Payment Successful');
+  await button(phone, 'CONTINUE');
+  await see('Your order is placed.');
+  await see('GET STARTED');
+}, 120000);
+
+it('takes a card machine back', async () => {
+  const phone = await openPhone();
+  const { page, remote, see, press } = phone;
+  await press(/^POS\s+Device$/);
+  await press('Pick up');
+  await see('Reverse Pickup 1 of 6');
+  await button(phone, 'SCAN DEVICE QR');
+  await showCode(phone, 'Card machine in a store');
+  await choose(phone, 'Reasons for pickup', 'Shop closed', 'SAVE');
+  await button(phone, 'CONTINUE');
+  for (const part of [/^Screen: /, /^Body: /]) await page.getByRole('radio', { name: part }).first().click();
+  await see('Reverse Pickup 3 of 6');
+  await button(phone, 'CONTINUE');
+  await see('Damage details confirmation');
+  await button(phone, 'CONTINUE');
+  await see('Merchant will receive ₹500');
+  await page.getByLabel('OTP').fill('12345');
+  await button(phone, 'CONTINUE');
+
+  await see('Reverse Pickup 5 of 6');
+  for (const name of ['DEVICE', 'CHARGER', 'SIM']) await page.getByRole('checkbox', { name }).click();
+  await button(phone, 'CONTINUE');
+  for (const slot of ['store front photo', 'device front photo']) {
+    await press(`Add ${slot}`);
+    await page.waitForTimeout(500);
+    await remote.takePicture();
+    await page.getByLabel(`REMOVE ${slot}`).waitFor();
+  }
+  await see('Reverse Pickup 6 of 6');
+  await button(phone, 'CONTINUE');
+  await see('Attempting to confirm reverse pickup...');
+  await page.waitForTimeout(1000);
+  await remote.happen('The pickup is recorded');
+  await see('POS Device picked up successfully');
+  await button(phone, 'DONE');
+  await see('GET STARTED');
+}, 120000);

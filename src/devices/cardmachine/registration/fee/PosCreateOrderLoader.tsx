@@ -1,0 +1,40 @@
+import { useDataProvider } from '../../../../components/hooks/useDataProvider';
+import { useScreenTransition } from '../../../../components/hooks/useScreenTransition';
+import { GeneralConfigKeys } from '../../../../config/families/general/GeneralConfigKeys';
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { ROUTERS } from '../../../../constants/ROUTERS';
+import { DeviceWait } from '../../../shared/login/DeviceWait';
+import { SB_CREATE_ORDER_LOADING_MSG } from '../../../speaker/shared/constants/SbFlowTexts';
+import { PosFlowConstants } from '../../shared/PosFlowConstants';
+import { PosRegistrationDataSource } from '../PosRegistrationNetworkHelper';
+import { PosRegistrationProvider } from '../PosRegistrationProvider';
+
+export class PosCreateOrderLoaderDataProvider extends PosRegistrationProvider {
+  readonly handleCreateOrderPolling = async (): Promise<void> => {
+    const answer = await this.ask(
+      PosRegistrationDataSource.createOrder({ merchantId: this.merchantId }, this.flowId),
+    );
+    if (!answer) return;
+    const { success, errorMsg } = answer;
+    this.report(AnalyticsEvents.POS_SUBSCRIPTIONACTIVATION_CONFIRMATION, { success, errorMsg });
+    if (success) this.moves.push(ROUTERS.PosSetupFeesInit, 'handleCreateOrderPolling=>success');
+    else
+      this.moves.failTo({ route: ROUTERS.PosPlanDetails }, 'handleCreateOrderPolling=>failure', {
+        body: errorMsg,
+      });
+  };
+}
+
+/** Turns the registration that the merchant has agreed to into an order. */
+export const PosCreateOrderLoader = () => {
+  const provider = useDataProvider((life) => new PosCreateOrderLoaderDataProvider(life));
+  useScreenTransition(provider.orderFields());
+  return (
+    <DeviceWait
+      wait={provider.handleCreateOrderPolling}
+      title={PosFlowConstants.CREATE_ORDER_ATTEMPT_TEXT}
+      message={SB_CREATE_ORDER_LOADING_MSG}
+      waitingTime={GeneralConfigKeys.POS_CREATE_ORDER_WAITING_TIME}
+    />
+  );
+};

@@ -1,0 +1,119 @@
+import styled from 'styled-components/native';
+import { useDataProvider } from '../../../../components/hooks/useDataProvider';
+import { useScreenTransition } from '../../../../components/hooks/useScreenTransition';
+import { GeneralConfigKeys } from '../../../../config/families/general/GeneralConfigKeys';
+import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { ROUTERS } from '../../../../constants/ROUTERS';
+import { H14PrimaryText, H16PrimaryBoldText, H16PrimaryText } from '../../../../uikit/text/TextVariants';
+import { readNumber, readText } from '../../../../utils/read';
+import { useObservable } from '../../../../utils/useObservable';
+import { ViewState } from '../../../../utils/ViewState';
+import { mailboxTimeout } from '../../../shared/deviceRequests';
+import { PaymentQrStep, QRCodeComponent } from '../../../shared/payment/PaymentQrStep';
+import {
+  askToCancelDeployment,
+  isPaymentUnderWay,
+  showErrorActionSheet,
+  usePaymentWait,
+} from '../../../shared/payment/usePaymentWait';
+import { rupeesOf } from '../../../shared/plan/DevicePlan';
+import { RETRY_TEXT } from '../../../speaker/shared/constants/SbFlowTexts';
+import { PosFlowConstants } from '../../shared/PosFlowConstants';
+import { PosRegistrationDataSource } from '../PosRegistrationNetworkHelper';
+import { PosRegistrationProvider } from '../PosRegistrationProvider';
+
+const { subTitle, QRHeader, ...texts } = PosFlowConstants.POS_STEPS.POSSetupPayment;
+
+/** Gives the service time to set the new order up. */
+const FIRST_START_DELAY_MS = 2000;
+
+export class PosSetupFeesDataProvider extends PosRegistrationProvider {
+  /** In paise. */
+  readonly state = new ViewState({ amount: 0 });
+  private isFirstStart = true;
+
+  readonly initPayment = async (retry: () => void): Promise<string | undefined> => {
+    if (this.isFirstStart && !(await this.life.wait(FIRST_START_DELAY_MS))) return undefined;
+    this.isFirstStart = false;
+    const answer = await this.ask(PosRegistrationDataSource.initPayment(this.flowId, this.merchantId));
+    if (!answer) return undefined;
+
+    const upiIntent = answer.success ? readText(answer.data, 'upiIntent') : '';
+    if (upiIntent) this.state.update({ amount: readNumber(answer.data, 'amount') });
+    else if (isPaymentUnderWay(answer)) this.moves.push(ROUTERS.PosStatusCheck, 'initPayment=>failure');
+    else
+      this.moves.showError('initPayment=>failure', {
+        body: answer.errorMsg,
+        actionText: RETRY_TEXT,
+        action: retry,
+        isCancellable: false,
+      });
+    return upiIntent;
+  };
+
+  readonly initOrderFulfillment = async (_intent: string, retry: () => void): Promise<void> => {
+    const wait = mailboxTimeout(GeneralConfigKeys.POS_ORDER_FULFILLMENT_MAILBOX_TIMEOUT);
+    const answer = await this.ask(
+      PosRegistrationDataSource.initOrderFulfillment(this.flowId, this.merchantId, true, wait),
+    );
+    if (!answer) return;
+    const { success, isTimeout, errorMsg } = answer;
+    const upiIntent = this.store.getUpiIntent();
+    if (success) {
+      this.moves.push(ROUTERS.PosPaymentSuccess, 'initOrderFulfillment=>success');
+      return this.report(AnalyticsEvents.POS_SETUPFEES_PAYMENT_SUCCESSFUL, { upiIntent });
+    }
+
+    if (isTimeout) {
+      this.moves.push(ROUTERS.PosStatusCheck, 'initOrderFulfillment=>RETRY_COUNT_EXHAUSTED');
+      this.report(AnalyticsEvents.POS_INITSUBSCRIPTION_TIMEOUT, { upiIntent, errorMsg });
+    } else {
+      showErrorActionSheet(this.moves, ROUTERS.PosScanStoreQR, retry);
+    }
+    this.report(AnalyticsEvents.POS_SETUPFEES_PAYMENT_FAILED, { errorMsg });
+  };
+}
+
+const Instruction = styled(H14PrimaryText)`
+  align-self: stretch;
+  padding: 0 16px;
+`;
+
+const PosPaymentQR = ({ paymentQRIntent, amount }: { paymentQRIntent: string; amount: number }) => (
+  <>
+    <Instruction>{subTitle}</Instruction>
+    <H16PrimaryText>
+      <H16PrimaryBoldText>{QRHeader}</H16PrimaryBoldText> {rupeesOf(amount)}
+    </H16PrimaryText>
+    <QRCodeComponent value={paymentQRIntent} size={260} />
+  </>
+);
+
+/** Step 5: the merchant pays the setup fee on the spot. */
+export const PosSetupFeesInit = ({ isRefresh }: { isRefresh?: unknown }) => {
+  const provider = useDataProvider((life) => new PosSetupFeesDataProvider(life));
+  const { amount } = useObservable(provider.state);
+  const payment = usePaymentWait({
+    requestIntent: provider.initPayment,
+    awaitPayment: provider.initOrderFulfillment,
+    refresh: isRefresh,
+  });
+  useScreenTransition(provider.orderFields());
+  // Beneath lie the spent code and the placed order: the only way back is to give the sale up.
+  const onBack = () => askToCancelDeployment(provider.moves, ROUTERS.PosScanStoreQR);
+  // Without a code there is no payment to ask about, and the button asks for one again.
+  const onCheck = payment.intent
+    ? () => provider.open(ROUTERS.PosStatusCheck, 'onButtonClick')
+    : payment.start;
+  return (
+    <PaymentQrStep
+      texts={texts}
+      payment={payment}
+      onCheck={onCheck}
+      onBack={onBack}
+      onBackWhileLoading={onBack}
+    >
+      {payment.intent ? <PosPaymentQR paymentQRIntent={payment.intent} amount={amount} /> : null}
+    </PaymentQrStep>
+  );
+};
