@@ -1,5 +1,6 @@
 import { openPhone } from './phone';
-import { button, choose, showCode } from './speakerSteps';
+import { button, choose } from './speakerSteps';
+import { showCode } from './steps';
 
 it('sells a card machine to a merchant whose date of birth is on record', async () => {
   const phone = await openPhone();
@@ -44,7 +45,8 @@ it('sells a card machine to a merchant whose date of birth is on record', async 
 }, 120000);
 
 it('takes a card machine back', async () => {
-  const phone = await openPhone();
+  // The code screen's events carry a field that the event table does not know.
+  const phone = await openPhone({ reports: [/^PosCancel\w+_PostEvent_SCREEN_[\s\S]*"phoneNumber"/] });
   const { page, remote, see, press } = phone;
   await press(/^POS\s+Device$/);
   await press('Pick up');
