@@ -4,19 +4,16 @@ import { enterPasscode, showCode, shown } from './steps';
 const JOURNEY_MS = 120_000;
 const HOME = 'Asha Nair';
 
-/** A button takes no second press within a second, whatever its label has become. */
-const pause = ({ page }: Phone) => page.waitForTimeout(1100);
-
 const choose = async ({ press }: Phone, field: string, value: string) => {
   await press(`Select ${field}...`);
   await press(value);
 };
 
-/** Presses each of the buttons once it is there. */
+/** Presses each of the buttons once it is there. One takes no second press within a second, whatever its label. */
 const walk = async (phone: Phone, ...buttons: (string | RegExp)[]) => {
   for (const button of buttons) {
     await phone.see(button);
-    await pause(phone);
+    await phone.page.waitForTimeout(1100);
     await phone.press(button);
   }
 };

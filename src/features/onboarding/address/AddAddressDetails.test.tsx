@@ -152,6 +152,12 @@ test('the places of a PIN code that the agent has typed over are dropped', async
   expect(screen.getByText('Select Locality...')).toBeOnTheScreen();
 });
 
+test('a PIN code lookup that the ended session cuts short leaves no spinner', async () => {
+  remote.fail(`GET ${FOS}/address/pin`, 400, 'SMS_VERIFICATION_EXPIRED');
+  await open();
+  expect(screen.getByText(ASK)).toBeOnTheScreen();
+});
+
 test('back without a session keeps what was typed for the way forward', async () => {
   await open();
   await fillIn();

@@ -71,6 +71,21 @@ describe('the account step', () => {
     expect(MerchantContext.getMerchantId()).toBe(merchantId);
   });
 
+  test('the branch of an IFSC that the agent has typed over is not shown', async () => {
+    const lookup = remote.hold('GET apis/merchant-onboarding/v1/branch/:ifsc');
+    await openAndFill('ACCOUNT_LINKED');
+    await typeInto('IFSC Code', 'KVRG');
+    await settle(() => lookup.answer());
+    expect(screen.queryByText(/Branch Name/)).toBeNull();
+  });
+
+  test('a check that the ended session cuts short can be asked for again', async () => {
+    await openAndFill('ACCOUNT_LINKED');
+    remote.fail(ADD, 400, 'SMS_VERIFICATION_EXPIRED');
+    await tap('PROCEED', 'PROCEED');
+    expect(remote.requests(ADD)).toHaveLength(2);
+  });
+
   test('two different numbers are not sent', async () => {
     await openAndFill('ACCOUNT_LINKED', '123456789', '123456780');
     expect(screen.getByText('Account number does not match')).toBeOnTheScreen();

@@ -14,6 +14,8 @@ import {
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { AppConstants } from '../../../constants/AppConstants';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
+import { AppStore } from '../../../store/AppStore';
+import { updateSubCategoryDetailsAPI } from '../shared/actions/categoryActions';
 import { currentMerchant } from '../storeReaders';
 import { AddMerchantDetails } from './AddMerchantDetails';
 
@@ -168,4 +170,13 @@ test('a new merchant takes nothing over from one that was open above the form', 
   expect(currentMerchant()).toMatchObject({ merchantId: '', editFlow: false, source: { id: 'T1' } });
   expect(currentMerchant().merchantDetails).not.toHaveProperty('merchantId');
   expect(new TimerDataProvider().isTimerRunning()).toBe(false);
+});
+
+test("an edit does not offer the last merchant's sub-categories", async () => {
+  AppStore.dispatch(
+    updateSubCategoryDetailsAPI({ subCategory: [{ categoryNodeId: 'C111', value: 'KIRANA' }] }),
+  );
+  await openMerchantAt('ACCOUNT_LINKED');
+  await open();
+  expect(screen.queryByText('Shop Sub Category')).toBeNull();
 });

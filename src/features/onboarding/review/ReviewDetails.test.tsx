@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import type { Stage } from '../../../../dev/backend/world/merchants';
 import { HOME } from '../../../../dev/backend/world/places';
-import { STICKERS } from '../../../../dev/backend/world/sampleMerchants';
+import { MERCHANTS, STICKERS } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
 import { settle, tap } from '../../../../test/deviceFlow';
@@ -196,4 +196,22 @@ test('a hub whose merchant was cleared above it leaves when it is in view again'
   });
   await pressBackKey();
   expect(openRouteNames()).toEqual(['ZubDashboard']);
+});
+
+test('an activation that the ended session cuts short leaves no spinner', async () => {
+  await open('QR_DOC_ADDED');
+  remote.fail(ACTIVATE, 400, 'SMS_VERIFICATION_EXPIRED');
+  await tap(ACTIVATE_BUTTON);
+  expect(screen.getByText('GENERATE PASSCODE')).toBeEnabled();
+});
+
+test.each([
+  ['leads home', false, ['ZubDashboard']],
+  ['of the last merchant moves nothing', true, ['ZubDashboard', 'TaskSteps', 'ReviewDetails']],
+])('a failed summary of the documents %s', async (_case, hasTurnedAway, routes) => {
+  const summary = remote.hold(`GET ${FOS}/documents/summary/:id`);
+  await open('MAPPED');
+  if (hasTurnedAway) act(() => AppStore.dispatch(resumeMerchant(MERCHANTS.chai)));
+  await settle(() => summary.answer({ success: false }, 500));
+  expect(openRouteNames()).toEqual(routes);
 });

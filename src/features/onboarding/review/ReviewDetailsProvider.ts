@@ -112,6 +112,7 @@ export class ReviewDetailsProvider {
     if (merchantId !== this.merchantId) {
       // A screen above has turned to another merchant, or to none: the review so far was not about that one.
       this.merchantId = merchantId;
+      this.dispatch(clearKYCHistory());
       this.state.update({ isLoaded: false, reviewStage: undefined, reviewedStages: assistedReviewedStages });
     } else if (this.loadedFor && this.loadedFor.refresh === refresh) {
       return;
