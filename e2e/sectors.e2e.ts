@@ -3,7 +3,7 @@ import { showCode } from './steps';
 
 test('another provider’s code leads to its store, to a new scan, or to the survey', async () => {
   const phone = await openPhone();
-  const { remote, see, press } = phone;
+  const { remote, see, dontSee, press } = phone;
   const scan = async (label: string) => {
     await see('Asha Nair');
     await press('Scan QR');
@@ -27,6 +27,18 @@ test('another provider’s code leads to its store, to a new scan, or to the sur
   await see('Deploy a speaker');
   await remote.pressBack();
 
+  await scan('Other provider, shop nearby');
+  await press('Tag to Zorvane Merchant');
+  await see('Scan QR');
+  await showCode(phone, 'Store with a speaker');
+  await see('Lead Generation');
+  await remote.pressBack();
+
+  await scan('Other provider, shop nearby');
+  await press('Onboard as merchant on Zorvane');
+  await dontSee('Asha Nair');
+  await remote.pressBack();
+
   await scan('Other provider, shop far away');
   await press("Merchant can't be onboarded");
   await see(/very far from the store location/);
@@ -37,7 +49,7 @@ test('another provider’s code leads to its store, to a new scan, or to the sur
 }, 120000);
 
 test('a manager goes from the sectors to the report map and to an agent’s day', async () => {
-  const { page, remote, see, press } = await openPhone({ as: 'Manager' });
+  const { page, remote, see, dontSee, press } = await openPhone({ as: 'Manager' });
   await press('Sector Performance');
   await see('BLRIND01');
   await press(/^Search$/);
@@ -57,14 +69,13 @@ test('a manager goes from the sectors to the report map and to an agent’s day'
   await page.mouse.down();
   await page.mouse.move(180, 300, { steps: 8 });
   await page.mouse.up();
-  await page.waitForTimeout(800);
   await press('Chai Katta');
   await see('Lead Generation');
   await remote.pressBack();
   await see('50 Merchant(s)');
   await page.mouse.move(180, 500);
   const pages = () => remote.requests('POST apis/merchant-onboarding/v3/fos-app/sector/:id/merchants');
-  for (let gesture = 0; gesture < 12 && (await pages()).length < 3; gesture += 1) {
+  for (let gesture = 0; gesture < 40 && (await pages()).length < 3; gesture += 1) {
     await page.mouse.wheel(0, 1500);
     await page.waitForTimeout(500);
   }
@@ -73,15 +84,22 @@ test('a manager goes from the sectors to the report map and to an agent’s day'
   await remote.pressBack();
   await press('Daily Activity');
   await see('Store Visit (5)');
-  // The camera stands on the first visit, whose store was visited twice. The map takes taps once it has drawn.
-  for (let taps = 0; taps < 20 && !(await page.getByText('Choose a visit').isVisible()); taps += 1) {
-    await page.mouse.click(180, 398);
-    await page.waitForTimeout(500);
-  }
+  // The camera stands on the first visit, whose store was visited twice.
+  await page.locator('.maplibregl-map[aria-busy=false]').waitFor({ timeout: 40000 });
+  await page.mouse.click(180, 398);
   await see('Choose a visit');
   await press('Visit 4');
   await press('Select Sector...');
   await press('BLRKOR05');
-  await page.waitForTimeout(800);
+  // While the picker is still closing, it would take the back key.
+  await dontSee(/^Select Sector/);
   expect(await remote.requests('POST apis/holvern/v1/task/list')).toHaveLength(1);
+
+  await remote.pressBack();
+  await see('Agent List');
+  await press(/^Details$/);
+  await see('FSE Details');
+  await see('Merchants onboarded');
+  await remote.pressBack();
+  await see('BLRIND01');
 }, 120000);

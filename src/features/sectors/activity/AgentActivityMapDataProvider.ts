@@ -17,7 +17,7 @@ import { PointAndTaskDataSource } from '../../tasks/shared/PointAndTaskDataSourc
 import { isAccepted } from '../../tasks/shared/PointAndTaskNetworkHelper';
 import { getPreviousDayTimestamp } from '../../tasks/shared/taskDates';
 import { TaskSorterType, TaskViewType } from '../../tasks/shared/taskEnums';
-import { readSectorIds } from '../shared/sectorRecords';
+import { readSectorIds } from '../sectorRecords';
 import { AgentActivityDataSource } from './AgentActivityNetworkHelper';
 import type { AgentDay, AgentTrackerEntry } from './agentDay';
 import { readAgentDay } from './agentDay';

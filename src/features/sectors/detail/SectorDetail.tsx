@@ -13,12 +13,12 @@ import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { Loader } from '../../../uikit/status/Loader';
 import { H16PrimaryBoldText } from '../../../uikit/text/TextVariants';
 import { Spacing } from '../../../uikit/tokens/Spacing';
+import { openSectorReport } from '../report/sectorReportActions';
 import {
   clearSectorDetail,
   getSectorDetail,
   getSectorMerchantList,
 } from '../shared/actions/sectorDetailActions';
-import { openSectorReport } from '../shared/actions/sectorReportActions';
 import { GreyPage, OutlinedCard } from '../shared/cardStyles';
 import { EmbeddedScanner, ScanButton } from '../shared/EmbeddedScanner';
 import { SectorAgents, SectorAttributes } from './sectorCards';

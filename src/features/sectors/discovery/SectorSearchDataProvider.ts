@@ -10,7 +10,7 @@ import { ViewState } from '../../../utils/ViewState';
 import { PointAndTaskDataSource } from '../../tasks/shared/PointAndTaskDataSource';
 import { isAccepted } from '../../tasks/shared/PointAndTaskNetworkHelper';
 import { TaskConstants } from '../../tasks/shared/TaskConstants';
-import { readSectorIds } from '../shared/sectorRecords';
+import { readSectorIds } from '../sectorRecords';
 
 export type OnSectorSelect = (sectorIds: string[], sectorList: string[]) => void;
 

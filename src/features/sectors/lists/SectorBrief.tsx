@@ -14,9 +14,9 @@ import {
 } from '../../../uikit/text/TextVariants';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
+import { openSectorReport } from '../report/sectorReportActions';
+import type { SectorSummary } from '../sectorRecords';
 import { clearSectorDetail, loadSelectedSectorId } from '../shared/actions/sectorDetailActions';
-import { openSectorReport } from '../shared/actions/sectorReportActions';
-import type { SectorSummary } from '../shared/sectorRecords';
 
 const Card = styled(DebouncedTouchable)`
   padding: ${Spacing.S4}px ${Spacing.S4}px ${Spacing.S12}px ${Spacing.S16}px;

@@ -10,8 +10,8 @@ import { Button, ButtonTypes } from '../../../uikit/buttons/Button';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { H14PrimaryBoldText } from '../../../uikit/text/TextVariants';
 import { Spacing } from '../../../uikit/tokens/Spacing';
+import { readSectorSummary } from '../sectorRecords';
 import { Divider, OutlinedCard, SpreadRow } from '../shared/cardStyles';
-import { readSectorSummary } from '../shared/sectorRecords';
 import type { SectorBriefProps } from './SectorBrief';
 import { SectorBrief } from './SectorBrief';
 

@@ -11,8 +11,8 @@ import { wayOut } from '../../../routing/wayOut';
 import { useAppDispatch, useAppSelector } from '../../../store/storeHooks';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { EmptyState } from '../../onboarding/shared/EmptyState';
-import { loadSearchedSectorList, searchSector } from '../shared/actions/agentSectorActions';
 import { GreyPage } from '../shared/cardStyles';
+import { loadSearchedSectorList, searchSector } from './agentSectorActions';
 import { SectorList } from './SectorList';
 
 /** Finds any sector by its id. */

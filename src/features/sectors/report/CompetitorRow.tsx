@@ -1,8 +1,8 @@
 import { openGoogleMap } from '../../../device/openOutside';
 import { H12GreyText, H14GreyText } from '../../../uikit/text/TextVariants';
 import { readText } from '../../../utils/read';
+import { readShopPosition } from '../scan/noCompetitionSurvey';
 import { MerchantCard } from '../shared/merchantRow/MerchantCard';
-import { readShopPosition } from '../shared/noCompetitionSurvey';
 import { UNTAGGED } from './reportItems';
 
 /** Another provider's payment point; only one that is tagged to none of our merchants leads to the survey. */

@@ -2,12 +2,10 @@ import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { UserContext } from '../../../context/UserContext';
 import { calculateDistance } from '../../../device/distance';
-import { enableLocation } from '../../../device/locationActions';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
-import { AppStore } from '../../../store/AppStore';
 import { readText } from '../../../utils/read';
-import type { SurveyPosition } from '../shared/noCompetitionSurvey';
-import { openNoCompetitionSurvey, readShopPosition } from '../shared/noCompetitionSurvey';
+import { openNoCompetitionSurvey, readShopPosition } from '../scan/noCompetitionSurvey';
+import { ScanManagerDataProvider } from '../scan/ScanManagerDataProvider';
 
 /** The survey on an untagged shop of the report. A shop without a position is refused. */
 export class CompetitorSurvey {
@@ -17,14 +15,9 @@ export class CompetitorSurvey {
     const isNewest = this.life.newest('survey');
     const isWanted = () => isNewest() && this.life.isOnTop;
     // The stored position may be hours old, and the agent walks from shop to shop with this map open.
-    const agentPosition = await new Promise<SurveyPosition | undefined>((resolve) => {
-      void AppStore.dispatch(
-        enableLocation((success, latitude = 0, longitude = 0) =>
-          resolve(success ? { latitude, longitude } : undefined),
-        ),
-      );
-    });
-    if (!agentPosition || !isWanted()) return;
+    const fix = await new ScanManagerDataProvider().updateLocation();
+    if (!fix || !isWanted()) return;
+    const agentPosition = { latitude: fix.lat ?? 0, longitude: fix.lon ?? 0 };
 
     const shopPosition = readShopPosition(item);
     const isAllowed = await openNoCompetitionSurvey({

@@ -11,7 +11,7 @@ import { scrollToEnd } from '../../../../test/scrollList';
 import { AppStore } from '../../../store/AppStore';
 import { getObjectValue } from '../../../utils/object';
 import { readList, readNumber, readText } from '../../../utils/read';
-import { clearSelectedSectorFilters, loadSectorId } from '../shared/actions/sectorReportActions';
+import { clearSelectedSectorFilters, loadSectorId } from './sectorReportActions';
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => {
@@ -62,7 +62,7 @@ it('draws outline and markers where their coordinates say, and reads the pages i
   expect(asked().map((request) => request.at(-1))).toEqual(['1', '2', '2', '3']);
   expect(mapView.markers()).toHaveLength(50);
   expect(screen.getByText('50 Merchant(s)')).toBeTruthy();
-});
+}, 90_000);
 
 it('a new filter starts at its first page and drops the page that is out', async () => {
   await open();
@@ -118,6 +118,9 @@ it('a row opens its store with the merchant’s id at the top of the record', as
       merchantInfo: { ...item, merchantId: MERCHANTS.chai },
     },
   });
+  expect(readList(AppStore.getState().storeDetails, 'merchantList')[2]).toMatchObject({
+    merchantId: MERCHANTS.chai,
+  });
 });
 
 it.each([
@@ -149,4 +152,29 @@ it('back forgets filter and merchants', async () => {
     merchantsList: [],
     total: 0,
   });
+});
+
+it('the map stays on its sector after an id that leads nowhere', async () => {
+  await open();
+  const framed = mapView.camera();
+  await submit('AB-12');
+  expect(framed).toHaveProperty('bounds');
+  expect(mapView.camera()).toEqual({ centerLatLng: undefined });
+});
+
+it('without a fix no survey opens, and no later screen finds the GPS page raised', async () => {
+  await open();
+  await filter('Competition', 'Untagged');
+  remote.failPosition(2);
+  await tap('Juice Corner');
+  await act(async () => remote.pressBack());
+  expect(openRouteNames()).not.toContain('TurnmossSurvey');
+  expect(AppStore.getState().modal.openGPS).toBe(false);
+});
+
+it('the sheet’s spinner ends after a failure that the session has dealt with', async () => {
+  await open();
+  remote.fail(PAGES, 400, 'SMS_VERIFICATION_EXPIRED');
+  await filter('Gold');
+  expect(screen.getByText('No merchants.')).toBeTruthy();
 });

@@ -68,7 +68,9 @@ export const SectorReport = ({ parentScreen }: SectorReportParams) => {
     ({ sectorReport }) => sectorReport,
   );
   const { lat = 0, long = 0 } = useAppSelector(({ location }) => location);
-  const [centerLatLng] = useState(() => latLng(lat, long));
+  const [firstCentre] = useState(() => latLng(lat, long));
+  // From the first outline on, the map stays where it is between two sectors.
+  const centerLatLng = filterDisabled ? firstCentre : undefined;
 
   useEffect(() => provider.onMount(), [provider]);
   const goBack = () => provider.goBack(parentScreen);

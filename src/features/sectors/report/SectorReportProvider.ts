@@ -8,7 +8,8 @@ import { wayOut } from '../../../routing/wayOut';
 import { AppStore } from '../../../store/AppStore';
 import { Pager } from '../../../utils/Pager';
 import { ViewState } from '../../../utils/ViewState';
-import type { ReportRequest } from '../shared/actions/sectorReportActions';
+import { readMerchantPage } from '../shared/actions/sectorRequest';
+import type { ReportRequest } from './sectorReportActions';
 import {
   clearSectorMerchantsList,
   clearSectorVertices,
@@ -18,8 +19,7 @@ import {
   getSectorVertices,
   loadSectorId,
   loadSelectedSectorFilters,
-} from '../shared/actions/sectorReportActions';
-import { readMerchantPage } from '../shared/actions/sectorRequest';
+} from './sectorReportActions';
 
 interface ReportSelection extends Pick<ReportRequest, 'reportFilter' | 'filterValue'> {
   sectorId: string;

@@ -4,8 +4,8 @@ import { imageUrl } from '../../../constants/deploymentSettings';
 import { latLng } from '../../../utils/coordinates';
 import { convertFiltersToIconMap, ownEntry } from '../../../utils/object';
 import { readFlag, readList, readShown, readText } from '../../../utils/read';
+import { readShopPosition } from '../scan/noCompetitionSurvey';
 import { readMerchantItem } from '../shared/merchantRow/merchantItem';
-import { readShopPosition } from '../shared/noCompetitionSurvey';
 
 export const UNTAGGED = 'UNTAGGED';
 

@@ -7,6 +7,7 @@ import { remote } from '../../../../dev/host/remoteControl';
 import { press } from '../../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { AppConstants } from '../../../constants/AppConstants';
+import { MerchantContext, MerchantDataSource } from '../../../context/MerchantContext';
 import { ScanButton } from './EmbeddedScanner';
 import type { ScanActionManagerProps } from './ScanActionManager';
 import { ScanActionManager } from './ScanActionManager';
@@ -76,8 +77,16 @@ it('an unknown shop is untagged, and its address stays one step of the path', as
   await scanShop('../x@otherpay');
   expect(remote.lastRequest(`${PROFILE}/:vpa`)?.path).toMatch(/profile\/\.\.%2Fx@otherpay$/);
   for (const text of ['NOT TAGGED', '../x@otherpay', 'No Offer']) expect(screen.getByText(text)).toBeTruthy();
+});
+
+it('onboarding takes the host’s place, with nothing of the last merchant', async () => {
+  await open();
+  MerchantContext.setMerchantId(MERCHANTS.chai);
+  await scanShop(COMPETITORS.near);
   await press('Onboard as merchant on Zorvane');
+
   expect(openRouteNames()).toEqual(['ZubDashboard', 'AddMerchant']);
+  expect(MerchantDataSource.getMerchantId()).toBe('');
 });
 
 it('tagging scans again and opens the store of our own code', async () => {

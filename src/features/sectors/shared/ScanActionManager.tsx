@@ -9,9 +9,9 @@ import { scanResult } from '../../../device/scan/scanResult';
 import { useLatest } from '../../../uikit/hooks/useLatest';
 import { getObjectValue } from '../../../utils/object';
 import { useObservable } from '../../../utils/useObservable';
-import { ScanActionUI } from './scan/ScanActionUI';
-import type { ScanReceiver } from './scan/ScanDispatcher';
-import { ScanDispatcher } from './scan/ScanDispatcher';
+import { ScanActionUI } from '../scan/ScanActionUI';
+import type { ScanReceiver } from '../scan/ScanDispatcher';
+import { ScanDispatcher } from '../scan/ScanDispatcher';
 
 export interface ScanActionManagerProps extends ScanReceiver {
   /** Shows the live scanner; its owner clears it in `onScanResult` and `onScanClose`. */

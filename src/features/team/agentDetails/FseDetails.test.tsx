@@ -6,9 +6,9 @@ import { openRouteNames, openRoutes, START } from '../../../../test/renderScreen
 import { scrollToEnd } from '../../../../test/scrollList';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { AppStore } from '../../../store/AppStore';
-import { readText } from '../../../utils/read';
+import { readNumber, readText } from '../../../utils/read';
 import { loadCurrentStoreId } from '../../onboarding/shared/actions/currentMerchantSetters';
-import { loadSelectedAgentId } from '../shared/fseDetailsActions';
+import { loadSelectedAgentId } from './fseDetailsActions';
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => {
@@ -125,4 +125,22 @@ it('a pending merchant is resumed with nothing of the last one, and the list is 
   expect(AppStore.getState().currentMerchantDetails.currentStoreId).not.toBe('LAST');
   await act(async () => NavigationHelper.goBack());
   expect(remote.requests(PENDING)).toHaveLength(3);
+});
+
+it('a failed page of pending merchants keeps the total and is asked for again; a late one joins no new list', async () => {
+  await open();
+  await tap('Pending Onboarding');
+  const { totalAgentPendingMerchant } = AppStore.getState().merchantList;
+  remote.fail(PENDING, 500);
+  await scrollToEnd();
+  expect(screen.getByText(`${totalAgentPendingMerchant} merchants`)).toBeTruthy();
+
+  remote.restore(PENDING);
+  const late = remote.hold(PENDING);
+  await scrollToEnd();
+  remote.restore(PENDING);
+  for (const tab of ['Scorecard', 'Pending Onboarding']) await tap(tab);
+  await act(async () => late.answer());
+  expect(remote.requests(PENDING).map(({ body }) => readNumber(body, 'pageNo'))).toEqual([1, 2, 2, 1]);
+  expect(AppStore.getState().merchantList.agentPendingMerchantList).toHaveLength(15);
 });

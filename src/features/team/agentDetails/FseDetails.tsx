@@ -15,7 +15,7 @@ import type { UnknownRecord } from '../../../utils/object';
 import { readShown, readText } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
 import { TitledPage } from '../../sectors/shared/TitledPage';
-import { DailyActivityButton, NoteChip } from '../shared/agentParts';
+import { DailyActivityButton, NoteChip } from '../agentParts';
 import { FseDetailsProvider } from './FseDetailsProvider';
 import { FseTabs } from './FseTabs';
 

@@ -11,7 +11,7 @@ import { readRecord, readShown, readText } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
 import { clearAgentPendingMerchantList } from '../../onboarding/shared/actions/merchantListActions';
 import { hasData } from '../../sectors/shared/actions/sectorRequest';
-import { clearFseData, clearSelectedFilter, fetchAgentProfile } from '../shared/fseDetailsActions';
+import { clearFseData, clearSelectedFilter, fetchAgentProfile } from './fseDetailsActions';
 
 export const FseDetailsDataSource = {
   /** The profile; none when it could not be read. */

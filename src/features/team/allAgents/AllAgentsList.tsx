@@ -24,8 +24,8 @@ import { readShown, readText } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
 import { readOptionalCount } from '../../sectors/shared/merchantRow/merchantItem';
 import { TitledPage } from '../../sectors/shared/TitledPage';
+import { CountRow, LastActive, WorkCount } from '../agentParts';
 import { ScorecardTexts } from '../scorecard/ScorecardTexts';
-import { CountRow, LastActive, WorkCount } from '../shared/agentParts';
 import { AllAgentsListProvider } from './AllAgentsListProvider';
 
 export interface AllAgentsListParams {

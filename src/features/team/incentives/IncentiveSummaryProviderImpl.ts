@@ -3,7 +3,6 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
-import { getObjectValue } from '../../../utils/object';
 import { readFlag, readList, readShown, readText } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
 
@@ -30,13 +29,13 @@ const readRow = (row: unknown) => ({
   bold: readFlag(row, 'bold'),
 });
 
+const unlessZero = (amount: string): string => (Number(amount) === 0 ? '' : amount);
+
 /** Amounts and dates are shown as they are sent. */
 const readMonth = (month: unknown) => ({
   month: readText(month, 'month'),
   period: [readShown(month, 'startDate'), readShown(month, 'endDate')].filter(Boolean).join(' - '),
-  totalIncentiveEarned: getObjectValue(month, 'totalIncentiveEarned')
-    ? readShown(month, 'totalIncentiveEarned')
-    : '',
+  totalIncentiveEarned: unlessZero(readShown(month, 'totalIncentiveEarned')),
   unit: readText(month, 'earningDetails.unit'),
   earnings: readList(month, 'earningDetails.incentiveData').map(readRow),
   activities: readList(month, 'activityDetails.incentiveData').map(readRow),

@@ -75,3 +75,9 @@ it('a team that could not be read is told as a failure', async () => {
   await openAs('Manager', 'TeamList');
   expect(remote.toasts()).toEqual(['Not now']);
 });
+
+it('actions that could not be read are told as a failure', async () => {
+  remote.fail('GET apis/sarnet/v1/agent/tracker/getTargetActions', 400, 'X', 'Not now');
+  await openAs('Manager', 'UserDetailsWithActions', { userId: AGENT });
+  expect(remote.toasts()).toEqual(['Not now']);
+});

@@ -11,7 +11,7 @@ import { EmptyState } from '../../onboarding/shared/EmptyState';
 import { EmbeddedScanner, ScanButton } from '../../sectors/shared/EmbeddedScanner';
 import { openListedStore } from '../../sectors/shared/merchantRow/merchantItem';
 import { TitledPage } from '../../sectors/shared/TitledPage';
-import { clearFseMerchants } from '../shared/fseDetailsActions';
+import { clearFseMerchants } from '../agentDetails/fseDetailsActions';
 import { fseMerchantsPager } from './fseMerchantsPager';
 import { MerchantListItem, storeKey } from './MerchantListItem';
 

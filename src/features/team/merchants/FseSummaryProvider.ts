@@ -13,7 +13,7 @@ import {
   getFseStats,
   loadSelectedDurationFilter,
   loadSelectedReportTypeFilter,
-} from '../shared/fseDetailsActions';
+} from '../agentDetails/fseDetailsActions';
 import type { FseMerchantsQuery } from './fseMerchantsPager';
 import { fseMerchantsPager } from './fseMerchantsPager';
 

@@ -11,7 +11,7 @@ import { LastService, MerchantCard } from '../../sectors/shared/merchantRow/Merc
 import { MerchantStanding } from '../../sectors/shared/merchantRow/MerchantStanding';
 import { readMerchantItem } from '../../sectors/shared/merchantRow/merchantItem';
 import { trackAgentCalls } from '../../store/shared/trackAgentCalls';
-import { LONG_DATE } from '../shared/agentParts';
+import { LONG_DATE } from '../agentParts';
 
 const Notes = styled.View`
   align-items: flex-end;

@@ -3,7 +3,7 @@ import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { AppStore } from '../../../store/AppStore';
 import { Pager } from '../../../utils/Pager';
 import { readMerchantPage } from '../../sectors/shared/actions/sectorRequest';
-import { clearFseMerchants, getFseMerchants } from '../shared/fseDetailsActions';
+import { clearFseMerchants, getFseMerchants } from '../agentDetails/fseDetailsActions';
 
 /** What all pages of one list of merchants are asked with. */
 export interface FseMerchantsQuery {

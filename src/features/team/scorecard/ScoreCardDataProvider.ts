@@ -16,14 +16,13 @@ export interface ScorecardCategory {
   categoryValues: { key: string; displayText: string; value: string }[];
 }
 
-interface ScorecardState extends Record<ScorecardKind, ScorecardCategory[]> {
+/** A list is absent while its answer is out. */
+interface ScorecardState extends Partial<Record<ScorecardKind, ScorecardCategory[]>> {
   isLoading: boolean;
   periods: FilterChoice[];
   period: string;
   lastUpdatedAt?: number | string;
 }
-
-const NO_FIGURES = { AS_EXECUTIONER: [], AGGREGATED: [], lastUpdatedAt: undefined };
 
 const readChoice = (choice: unknown): FilterChoice => ({
   key: readText(choice, 'key'),
@@ -41,7 +40,7 @@ const readCategory = (category: unknown): ScorecardCategory => ({
 
 /** A user's own and their team's figures, always both of the one period that is chosen. */
 export class ScoreCardDataProvider {
-  readonly state = new ViewState<ScorecardState>({ isLoading: true, periods: [], period: '', ...NO_FIGURES });
+  readonly state = new ViewState<ScorecardState>({ isLoading: true, periods: [], period: '' });
 
   constructor(
     private readonly life: ScreenLife,
@@ -68,7 +67,14 @@ export class ScoreCardDataProvider {
     const isNewest = this.life.newest('period');
     // A link may name no agent at all.
     const hasUser = this.getUserId() !== '';
-    this.state.update({ period, isLoading: hasUser, ...NO_FIGURES });
+    const figures = hasUser ? undefined : [];
+    this.state.update({
+      period,
+      isLoading: hasUser,
+      AS_EXECUTIONER: figures,
+      AGGREGATED: figures,
+      lastUpdatedAt: undefined,
+    });
     if (!hasUser) return;
     for (const scorecardType of Object.values(ScorecardType))
       void this.getScoreCard(period, scorecardType, isNewest);
@@ -87,6 +93,7 @@ export class ScoreCardDataProvider {
         lastUpdatedAt: readDateValue(result.data, 'data.lastUpdatedAt'),
       });
     } else {
+      this.state.update({ [scorecardType]: [] });
       toastFailure(result, ScorecardTexts.YOUR_SCORECARD_ERROR);
     }
     this.state.update({ isLoading: false });

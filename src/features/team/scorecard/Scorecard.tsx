@@ -78,7 +78,8 @@ const CategoryCard = ({
 );
 
 interface ScorecardProps {
-  scoreCard: readonly ScorecardCategory[];
+  /** Absent while it loads: the other tab's figures may come long before. */
+  scoreCard?: readonly ScorecardCategory[];
   /** The tab's label. */
   scorecardType: string;
 }
@@ -86,7 +87,7 @@ interface ScorecardProps {
 /** One tab of figures. Its first category is open until the agent chooses otherwise. */
 export const Scorecard = ({ scoreCard, scorecardType }: ScorecardProps) => {
   const [chosen, setChosen] = useState<string[]>();
-  const expanded = chosen ?? scoreCard.slice(0, 1).map(({ categoryName }) => categoryName);
+  const expanded = chosen ?? (scoreCard ?? []).slice(0, 1).map(({ categoryName }) => categoryName);
 
   useEffect(() => postBulkEvent(AnalyticsEvents.SCORECARD_TYPE_OPENED, { scorecardType }), [scorecardType]);
 
@@ -97,6 +98,7 @@ export const Scorecard = ({ scoreCard, scorecardType }: ScorecardProps) => {
     <GreyPage>
       <GenericList
         data={scoreCard}
+        showLoader={!scoreCard}
         extraData={expanded}
         contentContainerStyle={{ paddingBottom: 12 }}
         ListEmptyComponent={<NoData>{AppConstants.NO_DATA_TEXT}</NoData>}

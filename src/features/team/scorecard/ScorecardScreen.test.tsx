@@ -149,3 +149,19 @@ describe('all agents', () => {
     expect([openRouteNames(), remote.toasts().length]).toEqual([[START, 'ScorecardScreen'], 1]);
   });
 });
+
+it('a scorecard that is still on its way does not read as empty', async () => {
+  let release = () => {};
+  remote.answerWith(SCORES, async ({ query }) => {
+    if (query.scorecardType === 'AS_EXECUTIONER')
+      await new Promise<void>((resolve) => {
+        release = resolve;
+      });
+    return { status: 200, body: { success: true, data: {} } };
+  });
+  await openAs('Agent', 'ScorecardScreen');
+  expect(screen.getByText('View List')).toBeTruthy();
+  expect(screen.queryByText('No data for the selected period')).toBeNull();
+  await act(async () => release());
+  expect(screen.getByText('No data for the selected period')).toBeTruthy();
+});

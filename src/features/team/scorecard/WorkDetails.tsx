@@ -35,9 +35,9 @@ const UpdatedAt = styled(H12GreyText)`
   padding: 0 ${Spacing.S12}px;
 `;
 
-const ScorecardTabs = ({ own, team }: Record<'own' | 'team', readonly ScorecardCategory[]>) => {
+const ScorecardTabs = ({ own, team }: Partial<Record<'own' | 'team', readonly ScorecardCategory[]>>) => {
   const { theme } = useThemeInComp();
-  const tab = (key: string, scorecardType: string, scoreCard: readonly ScorecardCategory[]) =>
+  const tab = (key: string, scorecardType: string, scoreCard?: readonly ScorecardCategory[]) =>
     new TabBuilder(key, Scorecard)
       .addTabDisplayName(scorecardType)
       .addProps({ scoreCard, scorecardType })
@@ -96,7 +96,7 @@ export const WorkDetails = ({ user }: { user: UnknownRecord }) => {
           />
         ) : null}
       </FilterBar>
-      {AS_EXECUTIONER.length > 0 && lastUpdatedAt ? (
+      {AS_EXECUTIONER?.length && lastUpdatedAt ? (
         <UpdatedAt>
           {ScorecardTexts.LAST_UPDATED_AT +
             getFormattedDate(lastUpdatedAt, ScorecardTexts.LAST_UPDATED_AT_FORMAT)}

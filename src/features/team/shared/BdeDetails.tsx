@@ -16,9 +16,9 @@ import { Spacing } from '../../../uikit/tokens/Spacing';
 import { readShown, readText } from '../../../utils/read';
 import { OutlinedCard, SeperatorLine, SpreadRow } from '../../sectors/shared/cardStyles';
 import { readOptionalCount } from '../../sectors/shared/merchantRow/merchantItem';
+import { loadSelectedAgentId } from '../agentDetails/fseDetailsActions';
+import { CountRow, DailyActivityButton, LastActive, NoteChip, WorkCount } from '../agentParts';
 import { ScorecardTexts } from '../scorecard/ScorecardTexts';
-import { CountRow, DailyActivityButton, LastActive, NoteChip, WorkCount } from './agentParts';
-import { loadSelectedAgentId } from './fseDetailsActions';
 
 const Card = styled(OutlinedCard)`
   gap: ${Spacing.S4}px;

@@ -44,15 +44,18 @@ export const readMerchantItem = (item: unknown): MerchantItem => ({
   lastServiceAt: readDateValue(item, 'lastServiceAt'),
 });
 
+/** The store page and its review read the merchant's id only at the top of a record. */
+const withMerchantId = (item: unknown): unknown =>
+  isRecord(item) && !item.merchantId ? { ...item, merchantId: readMerchantItem(item).merchantId } : item;
+
 /** Opens the store page of a list's row; its review can then step through the whole list. */
 export const openListedStore =
   (items: readonly unknown[], selectedStoreIndex: number, parentScreen?: string): AppThunk =>
   (dispatch) => {
-    const item = items[selectedStoreIndex];
-    if (!isRecord(item)) return;
-    // The store page reads the merchant's id only at the top of the record.
-    const merchantInfo = { ...item, merchantId: item.merchantId || readMerchantItem(item).merchantId };
-    dispatch(loadMerchantsListToReview([...items]));
+    const stores = items.map(withMerchantId);
+    const merchantInfo = stores[selectedStoreIndex];
+    if (!isRecord(merchantInfo)) return;
+    dispatch(loadMerchantsListToReview(stores));
     NavigationHelper.push(ROUTERS.StoreDetail, {
       ...(parentScreen && { parentScreen }),
       merchantInfo,

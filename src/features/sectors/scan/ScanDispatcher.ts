@@ -1,15 +1,15 @@
-import { errorToEventData, postBulkEvent } from '../../../../analytics/postEvent';
-import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
-import { ROUTERS } from '../../../../constants/ROUTERS';
-import { askAgent } from '../../../../device/askAgent';
-import { Constants } from '../../../../device/scan/Constants';
-import { invalidQR } from '../../../../device/scan/invalidQR';
-import type { ScanResult } from '../../../../device/scan/scanResult';
-import type { ScreenLife } from '../../../../navigation/ScreenLife';
-import { NavigationHelper } from '../../../../routing/NavigationHelper';
-import type { UnknownRecord } from '../../../../utils/object';
-import { readRecord, readText } from '../../../../utils/read';
-import { ViewState } from '../../../../utils/ViewState';
+import { errorToEventData, postBulkEvent } from '../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { askAgent } from '../../../device/askAgent';
+import { Constants } from '../../../device/scan/Constants';
+import { invalidQR } from '../../../device/scan/invalidQR';
+import type { ScanResult } from '../../../device/scan/scanResult';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import type { UnknownRecord } from '../../../utils/object';
+import { readRecord, readText } from '../../../utils/read';
+import { ViewState } from '../../../utils/ViewState';
 import { ScanActionTexts } from './ScanActionTexts';
 import { ScanManagerDataProvider } from './ScanManagerDataProvider';
 

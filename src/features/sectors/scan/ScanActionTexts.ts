@@ -1,4 +1,4 @@
-import { imageUrl } from '../../../../constants/deploymentSettings';
+import { imageUrl } from '../../../constants/deploymentSettings';
 
 export const ScanActionTexts = Object.freeze({
   NON_ZORVANE_QR: 'Non Zorvane QR',

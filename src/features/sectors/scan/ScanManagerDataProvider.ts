@@ -1,11 +1,14 @@
-import type { AppLocation } from '../../../../context/AppContext';
-import type { LocationCallback } from '../../../../device/LocationHelper';
-import { LocationHelper } from '../../../../device/LocationHelper';
-import { AppStore } from '../../../../store/AppStore';
-import type { UnknownRecord } from '../../../../utils/object';
-import { readText } from '../../../../utils/read';
-import { initNewMerchant } from '../../../onboarding/shared/actions/currentMerchantSetters';
-import { openNoCompetitionSurvey, readShopPosition } from '../noCompetitionSurvey';
+import type { AppLocation } from '../../../context/AppContext';
+import type { LocationCallback } from '../../../device/LocationHelper';
+import { LocationHelper } from '../../../device/LocationHelper';
+import { AppStore } from '../../../store/AppStore';
+import type { UnknownRecord } from '../../../utils/object';
+import { readText } from '../../../utils/read';
+import {
+  clearMerchantDetails,
+  initNewMerchant,
+} from '../../onboarding/shared/actions/currentMerchantSetters';
+import { openNoCompetitionSurvey, readShopPosition } from './noCompetitionSurvey';
 import type { LookUpCallback } from './ScanManagerRequests';
 import { checkCompetitorQR, getAvailableTasks, getQrCodeDetails } from './ScanManagerRequests';
 
@@ -42,6 +45,8 @@ export class ScanManagerDataProvider {
   }
 
   initNewMerchant(): void {
+    // Else the id of the store that was opened last would travel with the new merchant's events.
+    AppStore.dispatch(clearMerchantDetails());
     AppStore.dispatch(initNewMerchant());
   }
 

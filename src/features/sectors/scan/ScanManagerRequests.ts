@@ -1,11 +1,11 @@
-import { AppExceptionLogger } from '../../../../errors/AppExceptionLogger';
-import { getConfigErrorCodeMessage } from '../../../../errors/errorHandler';
-import { apiPath } from '../../../../net/apiPath';
-import { NetworkApiService, ServicePrefixes } from '../../../../net/NetworkApiService';
-import { handleUnauthorizedCase } from '../../../../session/handleUnauthorizedCase';
-import type { UnknownRecord } from '../../../../utils/object';
-import { getObjectValue, isRecord } from '../../../../utils/object';
-import { readFlag } from '../../../../utils/read';
+import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
+import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
+import { apiPath } from '../../../net/apiPath';
+import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
+import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
+import type { UnknownRecord } from '../../../utils/object';
+import { getObjectValue, isRecord } from '../../../utils/object';
+import { readFlag } from '../../../utils/read';
 
 const { HOLVERN, MERCHANT_ONBOARDING } = ServicePrefixes;
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { IconRegistry } from '../../../../constants/IconRegistry';
-import { ROUTERS } from '../../../../constants/ROUTERS';
-import { NavigationHelper } from '../../../../routing/NavigationHelper';
-import type { SvgDrawing } from '../../../../uikit/images/SvgIcon';
-import { SvgIcon } from '../../../../uikit/images/SvgIcon';
-import { Flex1, FlexColumnAlignCenter, FlexRowAlignCenter } from '../../../../uikit/layout/FlexLayouts';
+import { IconRegistry } from '../../../constants/IconRegistry';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import type { SvgDrawing } from '../../../uikit/images/SvgIcon';
+import { SvgIcon } from '../../../uikit/images/SvgIcon';
+import { Flex1, FlexColumnAlignCenter, FlexRowAlignCenter } from '../../../uikit/layout/FlexLayouts';
 import {
   H10WhiteBoldText,
   H12AccentBoldText,
@@ -13,14 +13,14 @@ import {
   H12PrimaryBoldText,
   H14PrimaryBoldText,
   H16PrimaryBoldText,
-} from '../../../../uikit/text/TextVariants';
-import { useThemeInComp } from '../../../../uikit/theme/useThemeInComp';
-import { Color } from '../../../../uikit/tokens/Color';
-import { Spacing } from '../../../../uikit/tokens/Spacing';
-import { DebouncedTouchable } from '../../../../uikit/touchables/OpacityTouchable';
-import type { UnknownRecord } from '../../../../utils/object';
-import { readFlag, readList, readShown, readText } from '../../../../utils/read';
-import { TaskViewType } from '../../../tasks/shared/taskEnums';
+} from '../../../uikit/text/TextVariants';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { Color } from '../../../uikit/tokens/Color';
+import { Spacing } from '../../../uikit/tokens/Spacing';
+import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
+import type { UnknownRecord } from '../../../utils/object';
+import { readFlag, readList, readShown, readText } from '../../../utils/read';
+import { TaskViewType } from '../../tasks/shared/taskEnums';
 import { ScanActionTexts } from './ScanActionTexts';
 
 const ShopRow = styled(FlexRowAlignCenter)`

@@ -1,11 +1,11 @@
-import { apiPath } from '../../../../net/apiPath';
-import { NetworkApiService, ServicePrefixes } from '../../../../net/NetworkApiService';
-import type { RequestAction } from '../../../../session/framedRequest';
-import { ACTION_TYPE } from '../../../../store/ACTION_TYPE';
-import type { UnknownRecord } from '../../../../utils/object';
-import { readRecord } from '../../../../utils/read';
-import type { OnDone } from './sectorRequest';
-import { sectorRequest } from './sectorRequest';
+import { apiPath } from '../../../net/apiPath';
+import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
+import type { RequestAction } from '../../../session/framedRequest';
+import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
+import type { UnknownRecord } from '../../../utils/object';
+import { readRecord } from '../../../utils/read';
+import type { OnDone } from '../shared/actions/sectorRequest';
+import { sectorRequest } from '../shared/actions/sectorRequest';
 
 const { MERCHANT_ONBOARDING } = ServicePrefixes;
 

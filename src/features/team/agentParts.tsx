@@ -1,19 +1,19 @@
 import styled from 'styled-components/native';
-import { postBulkEvent } from '../../../analytics/postEvent';
-import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
-import { AppConstants } from '../../../constants/AppConstants';
-import { ROUTERS } from '../../../constants/ROUTERS';
-import { Button } from '../../../uikit/buttons/Button';
-import { ImageComponent } from '../../../uikit/images/KefImage';
-import type { SvgDrawing } from '../../../uikit/images/SvgIcon';
-import { SvgIcon } from '../../../uikit/images/SvgIcon';
-import { FlexRowAlignCenter } from '../../../uikit/layout/FlexLayouts';
-import { H12GreyText, H14PrimaryText } from '../../../uikit/text/TextVariants';
-import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
-import { Color } from '../../../uikit/tokens/Color';
-import { Spacing } from '../../../uikit/tokens/Spacing';
-import { getFormattedDate } from '../../../utils/date';
-import { readDateValue } from '../../sectors/shared/merchantRow/merchantItem';
+import { postBulkEvent } from '../../analytics/postEvent';
+import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
+import { AppConstants } from '../../constants/AppConstants';
+import { ROUTERS } from '../../constants/ROUTERS';
+import { Button } from '../../uikit/buttons/Button';
+import { ImageComponent } from '../../uikit/images/KefImage';
+import type { SvgDrawing } from '../../uikit/images/SvgIcon';
+import { SvgIcon } from '../../uikit/images/SvgIcon';
+import { FlexRowAlignCenter } from '../../uikit/layout/FlexLayouts';
+import { H12GreyText, H14PrimaryText } from '../../uikit/text/TextVariants';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { Color } from '../../uikit/tokens/Color';
+import { Spacing } from '../../uikit/tokens/Spacing';
+import { getFormattedDate } from '../../utils/date';
+import { readDateValue } from '../sectors/shared/merchantRow/merchantItem';
 
 /** As in "December 17, 2026". */
 export const LONG_DATE = 'MMMM D, YYYY';

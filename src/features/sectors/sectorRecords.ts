@@ -1,5 +1,5 @@
-import type { RestResult } from '../../../net/types';
-import { readList, readShown, readText } from '../../../utils/read';
+import type { RestResult } from '../../net/types';
+import { readList, readShown, readText } from '../../utils/read';
 
 /** A sector in the agent's list or among the results of a search. */
 export interface SectorSummary {

@@ -1,16 +1,16 @@
-import type { FilterSelection } from '../../../../components/filter/filterTypes';
-import { ROUTERS } from '../../../../constants/ROUTERS';
-import { apiPath } from '../../../../net/apiPath';
-import { NetworkApiService, ServicePrefixes } from '../../../../net/NetworkApiService';
-import { NavigationHelper } from '../../../../routing/NavigationHelper';
-import type { FramedRequest, RequestAction } from '../../../../session/framedRequest';
-import { toastRefusal } from '../../../../session/framedRequest';
-import { ACTION_TYPE } from '../../../../store/ACTION_TYPE';
-import type { AppThunk } from '../../../../store/AppStore';
-import { readList, readNumber } from '../../../../utils/read';
-import { PointAndTaskDataSource } from '../../../tasks/shared/PointAndTaskDataSource';
-import type { OnDone } from './sectorRequest';
-import { hasMerchantPage, sectorRequest } from './sectorRequest';
+import type { FilterSelection } from '../../../components/filter/filterTypes';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { apiPath } from '../../../net/apiPath';
+import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import type { FramedRequest, RequestAction } from '../../../session/framedRequest';
+import { toastRefusal } from '../../../session/framedRequest';
+import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
+import type { AppThunk } from '../../../store/AppStore';
+import { readList, readNumber } from '../../../utils/read';
+import { PointAndTaskDataSource } from '../../tasks/shared/PointAndTaskDataSource';
+import type { OnDone } from '../shared/actions/sectorRequest';
+import { hasMerchantPage, sectorRequest } from '../shared/actions/sectorRequest';
 
 const { MERCHANT_ONBOARDING } = ServicePrefixes;
 
