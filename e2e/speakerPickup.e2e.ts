@@ -1,7 +1,7 @@
 import type { Phone } from './phone';
 import { openPhone } from './phone';
 import { button, choose } from './speakerSteps';
-import { showCode } from './steps';
+import { showCode, startTask } from './steps';
 
 async function scan(phone: Phone, buttonText: string, code: string): Promise<void> {
   await button(phone, buttonText);
@@ -72,7 +72,7 @@ it('changes a speaker’s language, and picks it up on the chat bot’s advice',
 
 it('picks up the speaker of a merchant who has not paid, with their code and on the second try', async () => {
   const phone = await openPhone({ switches: ["Speaker pickup with the merchant's code"] });
-  const { page, remote, see, press } = phone;
+  const { page, remote, see } = phone;
   const pickUp = async () => {
     await scan(phone, 'SCAN DEVICE QR', 'One of two speakers, top');
     await chooseReason(phone);
@@ -81,16 +81,7 @@ it('picks up the speaker of a merchant who has not paid, with their code and on 
     await tickItems(phone);
     await takePhotos(phone);
   };
-  await press('Task Listing');
-  await press('Noor');
-  await page
-    .getByText('Collect the rent for two speakers')
-    .last()
-    .locator('xpath=following::*[@role="button"]')
-    .filter({ hasText: /Go To\s+Task/ })
-    .first()
-    .click();
-  await press('COLLECT DUES');
+  await startTask(phone, 'Noor', 'Collect the rent for two speakers', 'COLLECT DUES');
   await see('₹375.5');
   await page.getByRole('radio', { name: 'Initiate reverse pick-up' }).click();
   await button(phone, 'INITIATE REVERSE PICK-UP');
@@ -110,4 +101,28 @@ it('picks up the speaker of a merchant who has not paid, with their code and on 
   await remote.happen('The pickup is recorded');
   await button(phone, 'DONE');
   await see('COLLECT DUES');
+}, 120000);
+
+it('takes back the speaker of a task, and no other', async () => {
+  const phone = await openPhone();
+  const { remote, see, dontSee } = phone;
+  await startTask(phone, 'Noor', 'Take the speaker back', 'PICK UP SPEAKER');
+  await see('Reverse Pickup 1 of 4');
+  await scan(phone, 'SCAN DEVICE QR', 'Speaker in a store, top');
+  await see(/^Error$/);
+  await remote.pressBack();
+  await dontSee(/^Error$/);
+  // The button ignores a second press within a second.
+  await phone.page.waitForTimeout(1000);
+  await scan(phone, 'SCAN DEVICE QR', 'One of two speakers, top');
+  await chooseReason(phone);
+  await tickItems(phone);
+  await button(phone, 'PROCEED');
+  await takePhotos(phone);
+  await remote.happen('The pickup is recorded');
+  await button(phone, 'DONE');
+  await see('Pick up the speaker');
+  expect((await remote.lastRequest('apis/meridel/v1/service/REVERSE_PICKUP/init'))?.body).toMatchObject({
+    entryPoint: { type: 'TASK', taskId: expect.any(String) },
+  });
 }, 120000);

@@ -26,3 +26,32 @@ export async function showCode(phone: Phone, code: string): Promise<void> {
     code,
   );
 }
+
+/** From the dashboard to a store's task, and into the flow that its step opens. */
+export async function startTask(
+  { page, press }: Phone,
+  store: string,
+  task: string,
+  stepButton: string,
+): Promise<void> {
+  await press('Task Listing');
+  await press(store);
+  await page
+    .getByText(task)
+    .last()
+    .locator('xpath=following::*[@role="button"]')
+    .filter({ hasText: /Go To\s+Task/ })
+    .first()
+    .click();
+  await press(stepButton);
+}
+
+/** Waits until the app has sent a request, such as a long poll that the journey is about to end. */
+export async function untilAsked({ page }: Phone, path: string): Promise<void> {
+  await page.waitForFunction(
+    (asked) =>
+      (globalThis as unknown as { remote: { requests(path: string): unknown[] } }).remote.requests(asked)
+        .length > 0,
+    path,
+  );
+}

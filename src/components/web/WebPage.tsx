@@ -55,7 +55,7 @@ export interface WebPageProps extends Omit<WebViewProps, ReplacedProps> {
   baseUrl?: string;
   /** Runs in every page once it has loaded. */
   script?: string;
-  /** When given, only pages on the hosts of these addresses are heard. */
+  /** When given, only pages on the hosts of these addresses are heard and spoken to. */
   heardSites?: readonly string[];
   /** Without it pages have no way to send anything. */
   onMessage?: (message: PageMessage) => void;
@@ -101,12 +101,15 @@ export const WebPage = ({
     ref,
     () => ({
       goBack: () => view.current?.goBack(),
-      postMessage: (text) => view.current?.postMessage(text),
+      postMessage: (text) => {
+        // An answer may come after the agent has followed a link to another site.
+        if (!heardSites || isOnSite(shownUrl.current, heardSites)) view.current?.postMessage(text);
+      },
       injectJavaScript: (code) => view.current?.injectJavaScript(code),
       clearCache: (includeDiskFiles) => view.current?.clearCache(includeDiskFiles),
       clearHistory: () => view.current?.clearHistory?.(),
     }),
-    [],
+    [heardSites],
   );
 
   /** A page of another site could otherwise hold a trusted one in a frame and read the answers. */

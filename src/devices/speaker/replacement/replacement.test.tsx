@@ -3,6 +3,7 @@ import { DEVICES, SIMS } from '../../../../dev/backend/world/devices';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import {
+  closeSheet,
   happen,
   lastEvent,
   letTimePass,
@@ -196,6 +197,20 @@ describe('the pickup', () => {
     await walkTo(road, 'SbReplacementUploadImages');
     expect(remote.requests(step('service/request'))).toHaveLength(1);
     expect(screen.getByLabelText('REMOVE store front photo')).toBeTruthy();
+  });
+
+  it('has a code verified that was sent anew after the service request, and raises no second one', async () => {
+    await openAt('SbReplacementListItems');
+    await pressBack();
+    await letTimePass(60_000);
+    await tap('Resend SMS');
+    await typeMerchantCode('00000');
+    await tap('CONTINUE');
+    expect(topRouteName()).toBe('ErrorModal');
+    await closeSheet();
+    await walkTo(road, 'SbReplacementListItems');
+    expect(remote.requests(step('consent/verify'))).toHaveLength(3);
+    expect(remote.requests(step('service/request'))).toHaveLength(1);
   });
 
   it.each([

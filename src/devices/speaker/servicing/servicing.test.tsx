@@ -167,6 +167,15 @@ describe('the chat bot', () => {
     expect(topRouteName()).toBe('SbTroubleShoot');
   });
 
+  it('keeps a late token from a foreign page that the agent has gone on to', async () => {
+    const held = remote.hold(TOKEN);
+    await openBot();
+    await say({ eventName: 'RN_FRESHBOT_INITIALISED' });
+    await webPage.open('https://evil.test/');
+    await settle(() => held.answer({ token: 'T1' }));
+    expect(webPage.heard()).toEqual([]);
+  });
+
   it('closes without a token', async () => {
     remote.answer(TOKEN, { userId: 'U1' });
     await openDetails();

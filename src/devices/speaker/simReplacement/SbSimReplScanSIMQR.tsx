@@ -1,38 +1,35 @@
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
-import { showShortToast } from '../../../host/toast';
 import { InsertSimStep } from '../../shared/steps/powerOnSteps';
 import { SimScanStep } from '../../shared/steps/ScanStep';
 import { IMAGE_URL, SB_IMAGE_TYPE, SIM_IMAGE } from '../shared/constants/SbFlowImages';
 import { SB_SIM_REPLACEMENT_STEPS } from '../shared/constants/SbFlowSteps';
-import { SCAN_SUCCESS, SIM_ERROR, SIM_ERROR_BODY } from '../shared/constants/SbFlowTexts';
 import { SbDataSource } from '../shared/SbNetworkhelper';
 import { useSbImages } from '../shared/sbImages';
+import { checkSimCode } from '../shared/scanChecks';
 import { SbSimReplProvider, useSimReplStep } from './SbSimReplProvider';
 
 export class SbSimReplScanSIMQRDataProvider extends SbSimReplProvider {
   readonly fetchSimProviders = () => SbDataSource.fetchSimProviders(this.flowType, this.merchantId);
 
-  readonly validateSim = async (qrCode: string, provider: string): Promise<void> => {
-    const postFailure = (fields: object) =>
-      this.postOfFlow(AnalyticsEvents.SB_SIM_REPLACEMENT_SIMQR_RESOLUTION_FAILURE, fields);
-    if (!qrCode) {
-      postFailure({ success: false });
-      return this.moves.showError('validateSim=>failure', { heading: SIM_ERROR, body: SIM_ERROR_BODY });
-    }
-
-    this.postOfFlow(AnalyticsEvents.SB_SIM_REPLACEMENT_SIMQR_SCANNED_SUCCESS, { qrCode });
-    const body = { merchantId: this.merchantId, barCode: qrCode, provider };
-    const answer = await this.ask(SbDataSource.validateSim(this.flowType, this.flowId, body));
-    if (!answer) return;
-    if (answer.success) {
-      this.postOfFlow(AnalyticsEvents.SB_SIM_REPLACEMENT_SIMQR_RESOLUTION_SUCCESS, { qrCode });
-      showShortToast(SCAN_SUCCESS);
-      return this.moves.push(ROUTERS.SbSimReplInsertSIM, 'validateSim=>success');
-    }
-    postFailure({ qrCode, errorMsg: answer.errorMsg });
-    if (this.isSessionAlive(answer))
-      this.moves.showError('validateSim=>SESSION_EXPIRED', { heading: SIM_ERROR, body: answer.errorMsg });
+  readonly validateSim = async (barCode: string, provider: string): Promise<void> => {
+    const body = { merchantId: this.merchantId, barCode, provider };
+    const accepted = await checkSimCode(barCode, {
+      moves: this.moves,
+      post: (eventType, fields) => this.postOfFlow(eventType, fields),
+      events: {
+        scanned: AnalyticsEvents.SB_SIM_REPLACEMENT_SIMQR_SCANNED_SUCCESS,
+        accepted: AnalyticsEvents.SB_SIM_REPLACEMENT_SIMQR_RESOLUTION_SUCCESS,
+        refused: AnalyticsEvents.SB_SIM_REPLACEMENT_SIMQR_RESOLUTION_FAILURE,
+      },
+      step: 'validateSim',
+      validate: () => this.ask(SbDataSource.validateSim(this.flowType, this.flowId, body)),
+      onRefused: (refusal, heading) => {
+        if (this.isSessionAlive(refusal))
+          this.moves.showError('validateSim=>SESSION_EXPIRED', { heading, body: refusal.errorMsg });
+      },
+    });
+    if (accepted) this.moves.push(ROUTERS.SbSimReplInsertSIM, 'validateSim=>success');
   };
 }
 

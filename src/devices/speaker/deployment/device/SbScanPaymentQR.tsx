@@ -1,5 +1,4 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
-import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { Constants } from '../../../../device/scan/Constants';
 import { stayHere } from '../../../shared/steps/DeviceStep';
@@ -7,25 +6,22 @@ import { ScanStep } from '../../../shared/steps/ScanStep';
 import { SB_IMAGE_TYPE } from '../../shared/constants/SbFlowImages';
 import { DAZEZADI_STEPS } from '../../shared/constants/SbFlowSteps';
 import { useSbImages } from '../../shared/sbImages';
+import { takePaymentQr } from '../../shared/scanChecks';
 import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
 
 export class SbScanPaymentQRDataProvider extends SbDeploymentProvider {
-  readonly onProcessQR = (qrCode: string): void => {
-    this.post(AnalyticsEvents.SB_DEVICEPAYMENTQR_SCANNED_SUCCESS, { qrCode });
-    if (qrCode) {
-      this.post(AnalyticsEvents.SB_DEVICEPAYMENTQR_RESOLUTION_SUCCESS, { qrCode });
-      this.moves.push(ROUTERS.SbScanDeviceBarcode, 'onProcessQR=>success', { qrCodeId: qrCode });
-    } else {
-      this.post(AnalyticsEvents.SB_DEVICEPAYMENTQR_RESOLUTION_FAILURE, {
-        qrCode,
-        errorMsg: Constants.INVALID_QRCODE,
-      });
-      this.moves.showError('onProcessQR=>failure', {
-        body: Constants.INVALID_QRCODE,
-        actionText: AppConstants.BUTTON_OK,
-      });
-    }
-  };
+  readonly onProcessQR = (qrCode: string): void =>
+    takePaymentQr(qrCode, {
+      moves: this.moves,
+      post: (eventType, fields) => this.post(eventType, fields),
+      events: {
+        scanned: AnalyticsEvents.SB_DEVICEPAYMENTQR_SCANNED_SUCCESS,
+        accepted: AnalyticsEvents.SB_DEVICEPAYMENTQR_RESOLUTION_SUCCESS,
+        refused: AnalyticsEvents.SB_DEVICEPAYMENTQR_RESOLUTION_FAILURE,
+      },
+      step: 'onProcessQR',
+      nextRoute: ROUTERS.SbScanDeviceBarcode,
+    });
 }
 
 /** Step 4: the payment QR on the new speaker's front, which the next step has checked with the device's own code. */

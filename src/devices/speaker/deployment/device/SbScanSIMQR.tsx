@@ -1,35 +1,32 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
-import { showShortToast } from '../../../../host/toast';
 import { stayHere } from '../../../shared/steps/DeviceStep';
 import { SimScanStep } from '../../../shared/steps/ScanStep';
 import { SB_IMAGE_TYPE } from '../../shared/constants/SbFlowImages';
 import { DAZEZADI_STEPS } from '../../shared/constants/SbFlowSteps';
-import { SCAN_SUCCESS, SIM_ERROR, SIM_ERROR_BODY } from '../../shared/constants/SbFlowTexts';
 import { useSbImages } from '../../shared/sbImages';
+import { checkSimCode } from '../../shared/scanChecks';
 import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
 import { SbMappingDataSource } from '../SbmappingNetworkHelper';
 
 export class SbScanSIMQRDataProvider extends SbDeploymentProvider {
   readonly fetchSimProviders = () => SbMappingDataSource.fetchSimProviders(this.merchantId);
 
-  readonly validateSim = async (qrCode: string, provider: string): Promise<void> => {
-    if (!qrCode) {
-      this.post(AnalyticsEvents.SB_SIMQR_RESOLUTION_FAILURE, { qrCode, success: false });
-      return this.moves.showError('validateSim=>failure', { heading: SIM_ERROR, body: SIM_ERROR_BODY });
-    }
-
-    this.post(AnalyticsEvents.SB_SIMQR_SCANNED_SUCCESS, { qrCode });
-    const body = { merchantId: this.merchantId, barCode: qrCode, provider };
-    const answer = await this.ask(SbMappingDataSource.validateSim(body, this.registrationId));
-    if (!answer) return;
-    if (!answer.success) {
-      this.post(AnalyticsEvents.SB_SIMQR_RESOLUTION_FAILURE, { qrCode, errorMsg: answer.errorMsg });
-      return this.fail(answer, 'validateSim', SIM_ERROR);
-    }
-    this.post(AnalyticsEvents.SB_SIMQR_RESOLUTION_SUCCESS, { qrCode });
-    showShortToast(SCAN_SUCCESS);
-    this.moves.push(ROUTERS.SbInsertSIM, 'sim=>success');
+  readonly validateSim = async (barCode: string, provider: string): Promise<void> => {
+    const body = { merchantId: this.merchantId, barCode, provider };
+    const accepted = await checkSimCode(barCode, {
+      moves: this.moves,
+      post: (eventType, fields) => this.post(eventType, fields),
+      events: {
+        scanned: AnalyticsEvents.SB_SIMQR_SCANNED_SUCCESS,
+        accepted: AnalyticsEvents.SB_SIMQR_RESOLUTION_SUCCESS,
+        refused: AnalyticsEvents.SB_SIMQR_RESOLUTION_FAILURE,
+      },
+      step: 'validateSim',
+      validate: () => this.ask(SbMappingDataSource.validateSim(body, this.registrationId)),
+      onRefused: (refusal, heading) => this.fail(refusal, 'validateSim', heading),
+    });
+    if (accepted) this.moves.push(ROUTERS.SbInsertSIM, 'sim=>success');
   };
 }
 

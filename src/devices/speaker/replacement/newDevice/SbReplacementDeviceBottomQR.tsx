@@ -1,10 +1,9 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
-import { showShortToast } from '../../../../host/toast';
 import { ScanStep } from '../../../shared/steps/ScanStep';
 import { IMAGE_URL } from '../../shared/constants/SbFlowImages';
 import { SB_DEVICE_REPLACEMENT_STEPS } from '../../shared/constants/SbFlowSteps';
-import { DEVICE_ERROR, DEVICE_QR_ERROR_MSG, SCAN_SUCCESS } from '../../shared/constants/SbFlowTexts';
+import { checkDeviceCode } from '../../shared/scanChecks';
 import { SbReplacementDataSource } from '../SbReplacementNetworkHelper';
 import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
 
@@ -13,34 +12,21 @@ export class SbRpDeviceBottomQRDataProvider extends SbReplacementProvider {
   private passes = 0;
 
   async validateDevice(deviceSerialNumber: string, qrCodeId: string): Promise<void> {
-    const scanned = { dazezadiDeviceId: deviceSerialNumber };
-    const postFailure = (errorMsg?: string) =>
-      this.postOfSetup(AnalyticsEvents.SB_REPLACEMENT_IDQR_RESOLUTION_FAILURE, {
-        ...scanned,
-        success: false,
-        errorMsg,
-      });
-    if (!deviceSerialNumber) {
-      postFailure(DEVICE_QR_ERROR_MSG);
-      return this.moves.showError('validateDevice=>failure', {
-        heading: DEVICE_ERROR,
-        body: DEVICE_QR_ERROR_MSG,
-      });
-    }
-
     const { merchantId, flowId, passes } = this;
-    this.postOfSetup(AnalyticsEvents.SB_REPLACEMENT_ID_QR_SCANNED_SUCCESS, scanned);
-    const answer = await this.ask(
-      SbReplacementDataSource.validateDevice({ merchantId, qrCodeId, deviceSerialNumber }, flowId),
-    );
-    if (!answer) return;
-    if (!answer.success) {
-      postFailure(answer.errorMsg);
-      return this.fail(answer, 'onProcessQR', DEVICE_ERROR);
-    }
-    this.postOfSetup(AnalyticsEvents.SB_REPLACEMENT_ID_QR_RESOLUTION_SUCCESS, scanned);
-    showShortToast(SCAN_SUCCESS);
-    if (passes !== this.passes) return;
+    const body = { merchantId, qrCodeId, deviceSerialNumber };
+    const accepted = await checkDeviceCode(deviceSerialNumber, {
+      moves: this.moves,
+      post: (eventType, fields) => this.postOfSetup(eventType, fields),
+      events: {
+        scanned: AnalyticsEvents.SB_REPLACEMENT_ID_QR_SCANNED_SUCCESS,
+        accepted: AnalyticsEvents.SB_REPLACEMENT_ID_QR_RESOLUTION_SUCCESS,
+        refused: AnalyticsEvents.SB_REPLACEMENT_IDQR_RESOLUTION_FAILURE,
+      },
+      step: 'validateDevice',
+      validate: () => this.ask(SbReplacementDataSource.validateDevice(body, flowId)),
+      onRefused: (refusal, heading) => this.fail(refusal, 'onProcessQR', heading),
+    });
+    if (!accepted || passes !== this.passes) return;
     this.passes += 1;
     this.moves.push(ROUTERS.SbReplacementNewVsOldSim, 'validateDevice=>success');
   }

@@ -1,24 +1,25 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
-import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { Constants } from '../../../../device/scan/Constants';
 import { ScanStep } from '../../../shared/steps/ScanStep';
 import { IMAGE_URL } from '../../shared/constants/SbFlowImages';
 import { SB_DEVICE_REPLACEMENT_STEPS } from '../../shared/constants/SbFlowSteps';
+import { takePaymentQr } from '../../shared/scanChecks';
 import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
 
 export class SbReplacementDeviceTopQRDataProvider extends SbReplacementProvider {
-  readonly onProcessQR = (qrCode: string): void => {
-    this.postOfSetup(AnalyticsEvents.SB_REPLACEMENT_PAYMENTQR_SCANNED_SUCCESS, { qrCode });
-    if (qrCode) {
-      this.postOfSetup(AnalyticsEvents.SB_REPLACEMENT_PAYMENTQR_RESOLUTION_SUCCESS, { qrCode });
-      this.moves.push(ROUTERS.SbReplacementDeviceBottomQR, 'openScanner=>success', { qrCodeId: qrCode });
-    } else {
-      const errorMsg = Constants.INVALID_QRCODE;
-      this.postOfSetup(AnalyticsEvents.SB_REPLACEMENT_PAYMENTQR_RESOLUTION_FAILURE, { qrCode, errorMsg });
-      this.moves.showError('openScanner=>failure', { body: errorMsg, actionText: AppConstants.BUTTON_OK });
-    }
-  };
+  readonly onProcessQR = (qrCode: string): void =>
+    takePaymentQr(qrCode, {
+      moves: this.moves,
+      post: (eventType, fields) => this.postOfSetup(eventType, fields),
+      events: {
+        scanned: AnalyticsEvents.SB_REPLACEMENT_PAYMENTQR_SCANNED_SUCCESS,
+        accepted: AnalyticsEvents.SB_REPLACEMENT_PAYMENTQR_RESOLUTION_SUCCESS,
+        refused: AnalyticsEvents.SB_REPLACEMENT_PAYMENTQR_RESOLUTION_FAILURE,
+      },
+      step: 'openScanner',
+      nextRoute: ROUTERS.SbReplacementDeviceBottomQR,
+    });
 }
 
 /** Step 7: the new speaker's payment QR, which the next step has checked with the device's own code. */

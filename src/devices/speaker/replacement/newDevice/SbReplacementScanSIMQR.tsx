@@ -1,36 +1,31 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
-import { showShortToast } from '../../../../host/toast';
 import { InsertSimStep } from '../../../shared/steps/powerOnSteps';
 import { SimScanStep } from '../../../shared/steps/ScanStep';
 import { IMAGE_URL, SIM_IMAGE } from '../../shared/constants/SbFlowImages';
 import { SB_DEVICE_REPLACEMENT_STEPS } from '../../shared/constants/SbFlowSteps';
-import { SCAN_SUCCESS, SIM_ERROR, SIM_ERROR_BODY } from '../../shared/constants/SbFlowTexts';
+import { checkSimCode } from '../../shared/scanChecks';
 import { SbReplacementDataSource } from '../SbReplacementNetworkHelper';
 import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
 
 const BUILT_IN_PROVIDERS = ['AIRTEL', 'VI'];
 
 export class SbRpScanSIMQRDataProvider extends SbReplacementProvider {
-  readonly validateRpSim = async (qrCode: string, provider: string): Promise<void> => {
-    const postFailure = (fields: object) =>
-      this.postOfSetup(AnalyticsEvents.SB_REPLACEMENT_SIMQR_RESOLUTION_FAILURE, { qrCode, ...fields });
-    if (!qrCode) {
-      postFailure({ success: false });
-      return this.moves.showError('validateRpSim=>failure', { heading: SIM_ERROR, body: SIM_ERROR_BODY });
-    }
-
-    this.postOfSetup(AnalyticsEvents.SB_REPLACEMENT_SIMQR_SCANNED_SUCCESS, { qrCode });
-    const body = { merchantId: this.merchantId, barCode: qrCode, provider, simType: 'NEW_SIM' };
-    const answer = await this.ask(SbReplacementDataSource.validateSim(this.flowId, body));
-    if (!answer) return;
-    if (!answer.success) {
-      postFailure({ errorMsg: answer.errorMsg });
-      return this.fail(answer, 'validateRpSim', SIM_ERROR);
-    }
-    this.postOfSetup(AnalyticsEvents.SB_REPLACEMENT_SIMQR_RESOLUTION_SUCCESS, { qrCode });
-    showShortToast(SCAN_SUCCESS);
-    this.moves.push(ROUTERS.SbReplacementInsertSIM, 'validateRpSim=>success');
+  readonly validateRpSim = async (barCode: string, provider: string): Promise<void> => {
+    const body = { merchantId: this.merchantId, barCode, provider, simType: 'NEW_SIM' };
+    const accepted = await checkSimCode(barCode, {
+      moves: this.moves,
+      post: (eventType, fields) => this.postOfSetup(eventType, fields),
+      events: {
+        scanned: AnalyticsEvents.SB_REPLACEMENT_SIMQR_SCANNED_SUCCESS,
+        accepted: AnalyticsEvents.SB_REPLACEMENT_SIMQR_RESOLUTION_SUCCESS,
+        refused: AnalyticsEvents.SB_REPLACEMENT_SIMQR_RESOLUTION_FAILURE,
+      },
+      step: 'validateRpSim',
+      validate: () => this.ask(SbReplacementDataSource.validateSim(this.flowId, body)),
+      onRefused: (refusal, heading) => this.fail(refusal, 'validateRpSim', heading),
+    });
+    if (accepted) this.moves.push(ROUTERS.SbReplacementInsertSIM, 'validateRpSim=>success');
   };
 }
 

@@ -11,11 +11,12 @@ import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvi
 class SbRVerifyOTPDataProvider extends SbReplacementProvider {
   /** Back on the item list leads here, and a replacement has only one service request. */
   private isRequestRaised = false;
+  private isSessionVerified = false;
 
   readonly onResendOTP = (): Promise<void> => this.resendConsent(this.replacePickupConsentInit());
 
   readonly handleVerify = async (otp: string, clearCode: () => void): Promise<void> => {
-    if (this.isRequestRaised) return this.openItems();
+    if (this.isRequestRaised && this.isSessionVerified) return this.openItems();
     const { merchantId, flowId } = this;
     this.post(AnalyticsEvents.SB_REPLACEMENT_PICKUP_PASSCODE_SUBMITTED, { flowId });
     const answer = await this.ask(SbReplacementDataSource.verifyConsent(flowId, { merchantId, otp }));
@@ -27,9 +28,17 @@ class SbRVerifyOTPDataProvider extends SbReplacementProvider {
     this.moves.showError('handleVerify=>failure', { body: errorMsg });
   };
 
+  /** A resend opens a new session, which counts only with its own code. */
+  override setSessionToken(token: string): void {
+    super.setSessionToken(token);
+    this.isSessionVerified = false;
+  }
+
   private async handleCreateRequest(): Promise<void> {
     const { merchantId, flowId } = this;
     this.post(AnalyticsEvents.SB_REPLACEMENT_VERIFY_PASSCODE_RESOLUTION_SUCCESS, { success: true });
+    this.isSessionVerified = true;
+    if (this.isRequestRaised) return this.openItems();
     const answer = await this.ask(SbReplacementDataSource.deviceReplaceCreateRequest(flowId, { merchantId }));
     if (!answer) return;
     const { success, errorMsg } = answer;
