@@ -1,3 +1,4 @@
+import { MERCHANTS, STORES } from '../dev/backend/world/sampleMerchants';
 import { openPhone } from './phone';
 import { button, choose } from './speakerSteps';
 import { showCode } from './steps';
@@ -81,4 +82,27 @@ it('takes a card machine back', async () => {
   await see('POS Device picked up successfully');
   await button(phone, 'DONE');
   await see('GET STARTED');
+}, 120000);
+
+it('connects one of a task’s two terminals to the billing system', async () => {
+  const phone = await openPhone();
+  const { page, remote, see, press } = phone;
+  await see('Asha Nair');
+  const ids = { merchantId: MERCHANTS.balaji, storeId: STORES.balaji };
+  const entityMeta = { ...ids, entityId: `${ids.merchantId}_${ids.storeId}`, entityType: 'STORE' };
+  await remote.push({ key: 'TaskList', params: { entityMeta } });
+  await see('Connect the card machine');
+  await button(phone, 'Go To Task');
+  await press('SET UP BILLING');
+  for (const [card, digits, outcome] of [
+    ['Setup POS 1', '4321', 'Transaction verified'],
+    ['Setup POS 2', '1111', 'No transaction ends in these digits'],
+  ] as const) {
+    await press(card);
+    await page.getByPlaceholder('Enter here').filter({ visible: true }).fill(digits);
+    await button(phone, 'VERIFY');
+    await see(outcome);
+  }
+  await button(phone, 'DONE');
+  await see('SET UP BILLING');
 }, 120000);
