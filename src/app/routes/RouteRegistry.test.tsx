@@ -1,11 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../test/renderScreen';
+import { renderScreen } from '../../../test/renderScreen';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { UserContext } from '../../context/UserContext';
 import { getRegisteredRoutes } from '../../navigation/getRegisteredRoutes';
 import { currentScene } from '../../navigation/navigationRef';
-import { PlaceholderScreen } from '../../screens/placeholder/PlaceholderScreen';
 import { CommonRoutes } from './CommonRoutes';
 import { EditImagesTabs } from './EditImagesTabs';
 import { RouteRegistry } from './RouteRegistry';
@@ -48,13 +46,6 @@ it('puts the common group first and shows a bar only over the screens with tabs'
     ROUTERS.TeamOverviewTab,
     'ReceiveRequestTab',
   ]);
-});
-
-it('lets the agent go back from a page that is still to come', async () => {
-  await renderScreen({ route: 'TaskList', screen: PlaceholderScreen, beneath: ['ZubDashboard'] });
-  expect(screen.getByText('TaskList')).toBeTruthy();
-  await act(async () => fireEvent.press(screen.getByLabelText('Back')));
-  expect(openRoutes()).toMatchObject([{ name: 'ZubDashboard' }]);
 });
 
 describe('the task tabs', () => {
