@@ -7,8 +7,8 @@ it('pins a shop inside the circle and saves its address, at the second try', asy
   const SAVE = 'PUT apis/merchant-onboarding/v1/address/merchant/:merchantId/store/:storeId/update';
   const manageAddress = async () => {
     await see('Manage Store Details');
-    // The menu learns only after the merchant's details whether this store may take the way with the map.
-    await page.getByRole('progressbar').filter({ visible: true }).first().waitFor({ state: 'hidden' });
+    // The row above the passcode's list comes once the menu knows that this store may take the way with the map.
+    await page.getByText('Manage Address').filter({ visible: true }).nth(1).waitFor();
     await press('Manage Address');
   };
   await findStore(phone, '9886023456', 'Sri Balaji Medicals');
@@ -29,7 +29,10 @@ it('pins a shop inside the circle and saves its address, at the second try', asy
   await page.mouse.click(20, 80);
   await see('Put the pin of your shop inside the circle');
   await page.mouse.click(230, 300);
-  await page.waitForTimeout(500);
+  // Two centres and two taps.
+  await page.waitForFunction(
+    "remote.requests('apis/merchant-onboarding/v1/location/reverseGeocode').length >= 4",
+  );
   await press('ENTER SHOP DETAILS');
   await page.getByLabel('Landmark').fill('Bad');
   await page.getByLabel('Landmark').fill('Opposite the temple');

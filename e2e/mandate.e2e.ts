@@ -8,6 +8,7 @@ it("sets up autopay after a speaker's fee, at the second try, and goes on to the
   await remote.happen('The merchant pays');
   await button(phone, 'SETUP UPI MANDATE');
   await see('Setup Autopay');
+  await page.frameLocator('iframe >> visible=true').getByText('About autopay').first().waitFor();
   await button(phone, 'PROCEED TO AUTOPAY');
 
   await see('Scan this QR code on merchant device to setup autopay');

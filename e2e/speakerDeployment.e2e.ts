@@ -1,8 +1,9 @@
 import { openPhone } from './phone';
-import { button, deployUpToTheFee, submitSurvey } from './speakerSteps';
+import { button, deployFromTheStoreScan, deployUpToTheFee, scan, submitSurvey } from './speakerSteps';
+import { showCode } from './steps';
 
 it('deploys a speaker, with a second SIM and a second try to pay', async () => {
-  const phone = await openPhone({ switches: ['Speaker without a mandate'] });
+  const phone = await openPhone();
   const { remote, see, press } = phone;
   await deployUpToTheFee(phone);
   await remote.endPolls();
@@ -13,6 +14,10 @@ it('deploys a speaker, with a second SIM and a second try to pay', async () => {
   await see('Step 9: ');
   await remote.happen('The merchant pays');
   await see('Payment is successful');
+  await button(phone, 'SETUP UPI MANDATE');
+  await see('Scan this QR code on merchant device to setup autopay');
+  await remote.happen('The merchant pays');
+  await see('Autopay Mandate setup is completed successfully');
   await button(phone, 'CONTINUE');
 
   await submitSurvey(phone);
@@ -21,4 +26,42 @@ it('deploys a speaker, with a second SIM and a second try to pay', async () => {
   await see('START NOW');
   await remote.pressBack();
   await see('Asha Nair');
+}, 120000);
+
+it("deploys one for a task, adds the store's missing sticker and returns to the task", async () => {
+  const phone = await openPhone({
+    switches: ['Speaker without a mandate', 'QR nudging after a speaker', 'QR nudges'],
+  });
+  const { page, remote, see, press } = phone;
+  await press('Task Listing');
+  await press('Chai Katta');
+  await page
+    .getByText('Offer the merchant a speaker')
+    .last()
+    .locator('xpath=following::*[@role="button"]')
+    .filter({ hasText: /Go To\s+Task/ })
+    .first()
+    .click();
+  await press('PLACE SPEAKER');
+  await scan(phone, 'Step 1: ', 'Store with a speaker');
+  await see('The scanned QR is not related to the task');
+  await button(phone, 'OK');
+
+  await deployFromTheStoreScan(phone);
+  expect((await remote.lastRequest('apis/meridel/v2/device/sb/flow/registration/init'))?.body).toMatchObject({
+    entryPoint: { type: 'TASK', taskId: expect.any(String) },
+  });
+  await remote.happen('The merchant pays');
+  await see('Payment is successful');
+  await button(phone, 'CONTINUE');
+  await submitSurvey(phone);
+
+  await button(phone, 'ADD QR');
+  await see('Add Sticker QR');
+  await press(/^SKIP$/);
+  await press('DEPLOY THE QR');
+  await showCode(phone, 'Unused sticker');
+  await see('Q900000001');
+  await button(phone, 'PROCEED');
+  await see('Place a new speaker');
 }, 120000);

@@ -31,11 +31,16 @@ async function activate(phone: Phone, sim: string): Promise<void> {
 
 /** From the dashboard to the fee of a new speaker, with a second SIM on the way. */
 export async function deployUpToTheFee(phone: Phone): Promise<void> {
-  const { page, see, press } = phone;
+  const { see, press } = phone;
   await press('Tonquil');
   await press('START NOW');
   await see('Key Benefits of Tonquil');
   await button(phone, 'CONTINUE');
+  await deployFromTheStoreScan(phone);
+}
+
+export async function deployFromTheStoreScan(phone: Phone): Promise<void> {
+  const { page, see, press } = phone;
   await scan(phone, 'Step 1: ', 'Store without a device');
 
   await see('Step 2: ');

@@ -68,6 +68,12 @@ export const flowTasks = (): FlowTask[] => [
     steps: [flowStep('Swap the speaker', 'SbReplacement', 'REPLACE SPEAKER', { deviceId: 'deviceId' })],
   },
   {
+    storeId: STORES.chai,
+    taskType: 'DEVICE_DEPLOYMENT',
+    description: 'Offer the merchant a speaker',
+    steps: [flowStep('Place a new speaker', 'SbScanStoreQR', 'PLACE SPEAKER')],
+  },
+  {
     storeId: STORES.noor,
     taskType: 'DUES_COLLECTION',
     description: 'Collect the rent for two speakers',

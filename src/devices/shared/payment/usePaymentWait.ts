@@ -24,6 +24,8 @@ export interface PaymentWait {
   intent: string;
   /** From the request for a code to the end of its wait. */
   isRunning: boolean;
+  /** The last request gave no code: nobody waits for the one that may still show. */
+  hasNoNewIntent: boolean;
   /** Does nothing while a payment runs. */
   start: () => void;
 }
@@ -34,20 +36,23 @@ export const usePaymentWait = (source: PaymentSource): PaymentWait => {
   const latest = useLatest(source);
   const [intent, setIntent] = useState('');
   const [isRunning, setRunning] = useState(true);
+  const [hasNoNewIntent, setNoNewIntent] = useState(false);
   const [payments] = useState(() => new OneAtATime(setRunning));
 
   const start = (): void =>
     void payments.run(async () => {
       if (!life.isOpen) return;
+      setNoNewIntent(false);
       if (latest.current.dropsOldIntent) setIntent('');
       const newIntent = await latest.current.requestIntent(start);
-      if (!newIntent || !life.isOpen) return;
+      if (!life.isOpen) return;
+      if (!newIntent) return setNoNewIntent(true);
       setIntent(newIntent);
       await latest.current.awaitPayment(newIntent, start);
     });
   useOnOpen(start, source.refresh);
 
-  return { intent, isRunning, start };
+  return { intent, isRunning, hasNoNewIntent, start };
 };
 
 /** The codes with which the service refuses a new payment while an earlier one is still open. */

@@ -5,7 +5,9 @@ import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { Content } from '../../../components/steps/outcomeStyles';
 import type { SuccessScreenProps } from '../../../components/steps/SuccessScreen';
 import { SuccessScreen } from '../../../components/steps/SuccessScreen';
+import { openScreens, placeOf, whenOnTop } from '../../../navigation/openScreens';
 import { useScreenLife } from '../../../navigation/useScreenLife';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
 import type { WayOutOptions } from '../../../routing/wayOut';
 import { wayOut } from '../../../routing/wayOut';
 import { KefImage } from '../../../uikit/images/KefImage';
@@ -16,10 +18,32 @@ import { IMAGE_URL } from '../../speaker/shared/constants/SbFlowImages';
 import { CONGRATULATIONS_MSG, DAZEZADI_LINK_SUCCESS } from '../../speaker/shared/constants/SbFlowTexts';
 import { stayHere } from './DeviceStep';
 
-/** Tells that the merchant's code was right, and moves on by itself. */
-export const MerchantCodeSuccess = (
-  props: Pick<SuccessScreenProps, 'redirectRoute' | 'params' | 'redirectMessage'>,
-) => <SuccessScreen successText="Service Activation code verified successfully" {...props} />;
+const SHOWN_MS = 2000;
+
+interface MerchantCodeSuccessProps extends Pick<SuccessScreenProps, 'params' | 'redirectMessage'> {
+  redirectRoute: string;
+}
+
+/**
+ * Tells that the merchant's code was right, and moves on by itself. The code is used up, so it also does after one step
+ * back; but not once the code's own step has closed, since the next step cannot be left.
+ */
+export const MerchantCodeSuccess = ({ redirectRoute, params, redirectMessage }: MerchantCodeSuccessProps) => {
+  const life = useScreenLife();
+  useOnOpen(() => {
+    const codeStep = openScreens()[placeOf(life) - 1];
+    setTimeout(() => {
+      const shown = life.isOpen ? life : codeStep;
+      if (shown) whenOnTop(shown, () => NavigationHelper.navigate(redirectRoute, params));
+    }, SHOWN_MS);
+  });
+  return (
+    <SuccessScreen
+      successText="Service Activation code verified successfully"
+      redirectMessage={redirectMessage}
+    />
+  );
+};
 
 /** A success behind which there is nothing to go back to: its button is the only way on. */
 export const StepSuccess = (props: SuccessScreenProps) => {
@@ -32,7 +56,7 @@ interface TimedSuccessProps extends SuccessScreenProps, Pick<WayOutOptions, 'flo
 }
 
 /** A success that ends its flow by itself: after `delay` the agent is back on `target`, which gets `params`. */
-export const TimedSuccess = ({ target, flow, params, delay = 2000, ...success }: TimedSuccessProps) => {
+export const TimedSuccess = ({ target, flow, params, delay = SHOWN_MS, ...success }: TimedSuccessProps) => {
   const life = useScreenLife();
   useOnTopBackHandler(stayHere);
   useOnOpen(() => life.after(delay, () => wayOut(life, target, { flow, params })));

@@ -5,6 +5,8 @@ import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { DeviceAnswer } from '../../shared/DeviceAnswer';
 import { metaOf, useScreenEvents } from '../../shared/useScreenEvents';
 import { TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
+import type { Deployment } from '../shared/runningDeployment';
+import { runningDeployment } from '../shared/runningDeployment';
 import { SbDataProvider } from '../shared/SbDataProvider';
 
 /** What closes when the deployment is left; the mandate and the survey close as screens between these. */
@@ -12,20 +14,35 @@ export const DEPLOYMENT_SCREENS = [ROUTERS.SbBenefits, ROUTERS.SbScanStoreQR, RO
 
 /** What the steps of a deployment share. */
 export class SbDeploymentProvider extends SbDataProvider {
-  constructor(life: ScreenLife) {
+  constructor(
+    life: ScreenLife,
+    readonly deployment = runningDeployment(),
+  ) {
     super(life, { workFlow: TQ_WORK_FLOWS.MAPPING });
   }
 
   get merchantId(): string {
-    return this.store.getMerchantId();
+    return this.deployment.merchantId;
   }
 
   get storeId(): string {
-    return this.store.getStoreId();
+    return this.deployment.storeId;
   }
 
   get registrationId(): string {
-    return this.store.getRegistrationId();
+    return this.deployment.registrationId;
+  }
+
+  /** What a step has found out: for the later steps, and for the flows that a deployment hands over to. */
+  protected keep(found: Partial<Deployment>): void {
+    Object.assign(this.deployment, found);
+    const { store } = this;
+    const { merchantId, storeId, registrationId, deviceId, sourceParams } = found;
+    if (merchantId !== undefined) store.setMerchantId(merchantId);
+    if (storeId !== undefined) store.setStoreId(storeId);
+    if (registrationId !== undefined) store.setRegistrationId(registrationId);
+    if (deviceId !== undefined) store.setDeviceId(deviceId);
+    if (sourceParams) store.setSourceParams(sourceParams);
   }
 
   /** Posts an event of the running registration. */
@@ -45,7 +62,7 @@ export class SbDeploymentProvider extends SbDataProvider {
       flowIdentifier: store.getMappingFlowIdentifier(),
       screenName,
       workFlowType: TQ_WORK_FLOWS.MAPPING,
-      meta: metaOf(store.getSourceParams()),
+      meta: metaOf(this.deployment.sourceParams),
       merchantId,
       storeId,
       registrationId,

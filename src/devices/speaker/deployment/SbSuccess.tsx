@@ -18,7 +18,7 @@ export const SbSuccess = () => {
       <QrNudgingEntryButton
         merchantId={provider.merchantId}
         storeId={provider.storeId}
-        sourceScreen={readText(provider.store.getSourceParams(), 'sourceScreen')}
+        sourceScreen={readText(provider.deployment.sourceParams, 'sourceScreen')}
         hostScreen={ROUTERS.SbSuccess}
         flow={DEPLOYMENT_SCREENS}
       />

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DEVICES, SIMS } from '../../../../dev/backend/world/devices';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
@@ -90,7 +90,8 @@ async function openAt(
 
 const byTask = { route: 'SbScanStoreQR', params: TASK, beneath: [START] };
 
-beforeEach(() => {
+beforeEach(async () => {
+  await deliverSettings();
   jest.useFakeTimers();
   emptyAgentStores();
 });
@@ -153,6 +154,34 @@ describe('the main road', () => {
     expect(openRouteNames()).toEqual([START]);
   });
 
+  it("stays with its own merchant and device after a push has led into another store's speaker", async () => {
+    const serviceAnotherSpeaker = async () => {
+      const route = topRouteName();
+      await settle(() => NavigationHelper.navigate('SbServiceScanQR'));
+      await scanWith('SCAN QR', 'Speaker in a store, top');
+      expect(SbDataStore.getInstance().getMerchantId()).toBe(MERCHANTS.lakshmi);
+      await settle(() => NavigationHelper.navigate(route ?? ''));
+    };
+    await openAt('SbPlanDetails', byTask);
+    await serviceAnotherSpeaker();
+    await walkTo(road, 'SbSetupFeesPaymentSuccess');
+    expect(remote.lastRequest(`${REGISTRATION}/init`)?.body).toMatchObject({
+      storeId: STORES.chai,
+      entryPoint: { type: 'TASK', taskId: 'TI1' },
+    });
+
+    await serviceAnotherSpeaker();
+    await tap('SETUP UPI MANDATE');
+    expect(remote.lastRequest('apis/ombrile/v1/mandate/setup')?.body).toMatchObject({
+      merchantId: MERCHANTS.chai,
+      productId: DEVICES.newSpeaker,
+    });
+    await happen('The merchant pays');
+    await tap('CONTINUE');
+    expect(topRouteName()).toBe('TurnmossSurvey');
+    expect(JSON.stringify(openRoutes().at(-1)?.params)).toContain(STORES.chai);
+  });
+
   it.each([
     'SbScanPaymentQR',
     'SbScanDeviceBarcode',
@@ -178,6 +207,13 @@ describe('the store scan', () => {
     expect(remote.events(event)).toHaveLength(1);
     await tap('OK');
     await walkTo(road, 'SbPlanDetails');
+  });
+
+  it('checks the store against the task that a push has brought the open screen', async () => {
+    await openAt('SbScanStoreQR');
+    await settle(() => NavigationHelper.navigate('SbScanStoreQR', TASK));
+    await scanWith('SCAN', 'Store with a speaker');
+    sees(/not related to the task/);
   });
 
   it('does not open the plan for a store once another one is being scanned', async () => {
@@ -298,6 +334,16 @@ describe("the merchant's code", () => {
     expect(remote.requests(step('consent/verify'))).toHaveLength(1);
     await tap('OK');
     expect(screen.getByLabelText('OTP').props.value).toBe('');
+  });
+
+  it.each([
+    [1, 'SbScanPaymentQR'],
+    [2, 'SbPlanDetails'],
+  ])('%d steps back from its success end on %s', async (steps, route) => {
+    await openAt('SbOtpSuccess');
+    for (let taken = 0; taken < steps; taken++) await act(async () => void remote.pressBack());
+    await letTimePass(3000);
+    expect(topRouteName()).toBe(route);
   });
 
   it('keeps the session when a new code cannot be sent', async () => {
@@ -448,6 +494,17 @@ describe('the setup fee', () => {
     await closeSheet();
     sees('CHECK STATUS');
     expect(qrCode()).toBeNull();
+    await pressBack();
+    await tap('Yes, cancel');
+    expect(topRouteName()).toBe('SbScanStoreQR');
+  });
+
+  it('leaves a way out when no second code can be had', async () => {
+    await openAt('SbSetupFeesInit');
+    await happen('The payment fails');
+    remote.fail(step('payment/init'));
+    await tap('Try Payment Again');
+    await closeSheet();
     await pressBack();
     await tap('Yes, cancel');
     expect(topRouteName()).toBe('SbScanStoreQR');

@@ -10,7 +10,7 @@ import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { TQ_WORK_FLOWS } from './constants/SbFlowConstants';
 import { PAYMENT_SUCCESS, SURVEY_FORM_MANDATORY } from './constants/SbFlowTexts';
-import { SbDataStore } from './SbDataStore';
+import { runningDeployment } from './runningDeployment';
 
 export interface DeploymentSurvey {
   merchantId: string;
@@ -58,11 +58,11 @@ export const openDeploymentSurvey = async (
 
 /** The survey of the running deployment, for the screen that asks. */
 export const openSbSurvey = (life: ScreenLife): Promise<void> => {
-  const { getMerchantId, getStoreId, getRegistrationId } = SbDataStore.getInstance();
+  const { merchantId, storeId, registrationId } = runningDeployment();
   return openDeploymentSurvey(life, {
-    merchantId: getMerchantId(),
-    storeId: getStoreId(),
-    registrationId: getRegistrationId(),
+    merchantId,
+    storeId,
+    registrationId,
     successRoute: ROUTERS.SbSuccess,
     toast: PAYMENT_SUCCESS,
   });

@@ -26,7 +26,7 @@ export class SbScanDeviceBarcodeDataProvider extends SbDeploymentProvider {
       onRefused: (refusal, heading) => this.fail(refusal, 'validateDevice', heading),
     });
     if (!answer) return;
-    this.store.setDeviceId(readText(answer.data, 'deviceId'));
+    this.keep({ deviceId: readText(answer.data, 'deviceId') });
     this.moves.push(ROUTERS.SbScanSIMQR, 'validateDevice=>success');
   }
 }

@@ -7,7 +7,7 @@ import { openScreens } from '../../../../navigation/openScreens';
 import type { ScreenProps } from '../../../../navigation/routeRecords';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { useFocusedEffectWrapper } from '../../../../navigation/useFocusedEffectWrapper';
-import { isNullOrEmptyObject } from '../../../../utils/object';
+import { isNullOrEmptyObject, isRecord } from '../../../../utils/object';
 import { readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { ViewState } from '../../../../utils/ViewState';
@@ -17,6 +17,7 @@ import { readStoreQr } from '../../../shared/steps/readStoreQr';
 import { useScreenEvents } from '../../../shared/useScreenEvents';
 import { IMAGE_URL } from '../../shared/constants/SbFlowImages';
 import { DAZEZADI_STEPS } from '../../shared/constants/SbFlowSteps';
+import { beginDeployment } from '../../shared/runningDeployment';
 import { SbMappingController } from '../../shared/SbMappingController';
 import { DEPLOYMENT_SCREENS, SbDeploymentProvider } from '../SbDeploymentProvider';
 
@@ -26,15 +27,16 @@ export class SbScanStoreQRDataProvider extends SbDeploymentProvider {
   readonly state = new ViewState({ isScanning: false });
 
   constructor(life: ScreenLife, params: unknown) {
-    super(life);
-    // Without params of its own it goes on from the landing page; without that, what the store holds is another flow's.
-    const isFromLanding =
-      isNullOrEmptyObject(params) && openScreens().some(({ name }) => name === ROUTERS.SbMapping);
-    if (!isFromLanding) this.setSourceParams(params);
+    super(life, beginDeployment(life));
+    // Without params of its own it goes on from the landing page. What the store holds may be another flow's.
+    const landing = openScreens().findLast(({ name }) => name === ROUTERS.SbMapping);
+    this.takeSource(params, landing?.params);
     this.setMappingIdentifier();
   }
 
-  readonly onButtonClick = (): void => {
+  readonly onButtonClick = (params: unknown): void => {
+    // A push may have brought the open screen another task.
+    this.takeSource(params, this.deployment.sourceParams);
     // From here on the answer about an earlier store must not lead on.
     const isNewest = this.life.newest();
     this.state.update({ isScanning: true });
@@ -47,6 +49,11 @@ export class SbScanStoreQRDataProvider extends SbDeploymentProvider {
 
   readonly goBack = (): void => this.moves.backTo(ROUTERS.SbMapping, undefined, { flow: DEPLOYMENT_SCREENS });
 
+  private takeSource(own: unknown, otherwise: unknown): void {
+    const source = isNullOrEmptyObject(own) ? otherwise : own;
+    this.keep({ sourceParams: isRecord(source) ? source : {} });
+  }
+
   private async onProcessQR(scanned: StoreQr, success: boolean, isNewest: () => boolean): Promise<void> {
     const { qrCodeId, merchantId, storeId } = scanned;
     const fields = { qrCode: qrCodeId, MID: merchantId };
@@ -58,9 +65,8 @@ export class SbScanStoreQRDataProvider extends SbDeploymentProvider {
       return showFailure(scanned.errorMsg);
     }
 
-    this.store.setMerchantId(merchantId);
-    this.store.setStoreId(storeId);
-    const check = { res: scanned, sourceParams: this.store.getSourceParams() };
+    this.keep({ merchantId, storeId });
+    const check = { res: scanned, sourceParams: this.deployment.sourceParams };
     if (!this.isStoreMatchesTaskEntity(check)) return this.onStoreMisMatchTaskEntity(check);
     postBulkEvent(AnalyticsEvents.SB_STOREQR_RESOLUTION_SUCCESS, { ...fields, SID: storeId });
 
@@ -83,7 +89,12 @@ export const SbScanStoreQR = ({ route }: ScreenProps) => {
   useScreenEvents({ flowIdentifier, screenName, workFlowType, meta });
   useFocusedEffectWrapper(() => provider.state.update({ isScanning: false }));
   return (
-    <DeviceStep texts={texts} onPress={provider.onButtonClick} isBusy={isScanning} onBack={provider.goBack}>
+    <DeviceStep
+      texts={texts}
+      onPress={() => provider.onButtonClick(route.params)}
+      isBusy={isScanning}
+      onBack={provider.goBack}
+    >
       <StepPicture uri={IMAGE_URL.QR_BOARD} />
     </DeviceStep>
   );

@@ -68,10 +68,10 @@ export const SbSetupFeesInit = ({ isRefresh }: { isRefresh?: unknown }) => {
     awaitPayment: provider.initSubscriptionFulfillment,
     refresh: isRefresh,
   });
-  // Without a code nothing can be paid, and the agent needs another way off this step.
-  const onBack = payment.intent
-    ? stayHere
-    : () => askToCancelDeployment(provider.moves, ROUTERS.SbScanStoreQR);
+  // While the service gives no code nothing can be paid, and the agent needs another way off this step.
+  const onBack = payment.hasNoNewIntent
+    ? () => askToCancelDeployment(provider.moves, ROUTERS.SbScanStoreQR)
+    : stayHere;
   return (
     <PaymentQrStep texts={DAZEZADI_STEPS.DazezadiScanTestQR} payment={payment} onBack={onBack}>
       <SbPaymentQR paymentQRIntent={payment.intent} />

@@ -7,7 +7,7 @@ import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider
 
 /** The fee is paid; the mandate or the survey follows. */
 export const SbSetupFeesPaymentSuccess = () => {
-  const { life, moves, store, merchantId } = useDeploymentStep(
+  const { life, moves, deployment, merchantId } = useDeploymentStep(
     ROUTERS.SbSetupFeesPaymentSuccess,
     SbDeploymentProvider,
   );
@@ -16,7 +16,7 @@ export const SbSetupFeesPaymentSuccess = () => {
   const continueHandler = () =>
     needsMandate
       ? moves.push(mandateStartRoute(), 'continueHandler', {
-          deviceId: store.getDeviceId(),
+          deviceId: deployment.deviceId,
           merchantInfo: { merchantId },
         })
       : void openSbSurvey(life);

@@ -49,7 +49,7 @@ export class SbPlanDetailsDataProvider extends SbDeploymentProvider {
   };
 
   readonly updateVariant = (variant: string): void => {
-    // The registration that is being opened has its variant: the later steps show that one's pictures.
+    // What the step shows must stay what the registration is being opened with.
     if (this.state.value.isRegistering) return;
     this.store.setTQVariant(variant);
     this.state.update({ variant, ...NO_OFFER });
@@ -57,9 +57,12 @@ export class SbPlanDetailsDataProvider extends SbDeploymentProvider {
     void this.fetchEligibilePlans(variant);
   };
 
-  readonly chooseLanguage = (language: DeviceLanguage | undefined): void => this.state.update({ language });
+  readonly chooseLanguage = (language: DeviceLanguage | undefined): void => {
+    if (!this.state.value.isRegistering) this.state.update({ language });
+  };
 
   readonly choosePlan = (planId: string): void => {
+    if (this.state.value.isRegistering) return;
     this.state.update({ planId });
     postBulkEvent(AnalyticsEvents.SB_SETUPFEES_SELECTED_PLAN, {
       MID: this.merchantId,
@@ -96,7 +99,7 @@ export class SbPlanDetailsDataProvider extends SbDeploymentProvider {
   }
 
   private async handleInitConsentRequest(registrationId: string, phoneNumber: string): Promise<void> {
-    this.store.setRegistrationId(registrationId);
+    this.keep({ registrationId });
     const answer = await this.ask(
       SbMappingDataSource.initConsent({ merchantId: this.merchantId }, registrationId),
     );
@@ -107,9 +110,9 @@ export class SbPlanDetailsDataProvider extends SbDeploymentProvider {
   }
 
   private entryPoint(): { type: string; taskId?: unknown } {
-    const source = this.store.getSourceParams();
+    const source = this.deployment.sourceParams;
     const { TASK, GLOBAL } = AppConstants.ENTRY_POINT_MAP;
-    return isFromTask(source) ? { type: TASK, taskId: source?.taskInstanceId } : { type: GLOBAL };
+    return isFromTask(source) ? { type: TASK, taskId: source.taskInstanceId } : { type: GLOBAL };
   }
 
   private async fetchLanguages(variant: string): Promise<void> {
