@@ -20,6 +20,23 @@ const walk = async (phone: Phone, ...buttons: (string | RegExp)[]) => {
 
 const PROCEED = /^PROCEED$/;
 
+const createMerchant = async (phone: Phone) => {
+  const { see, press } = phone;
+  await see(HOME);
+  await press('Onboard Merchant');
+  await shown(phone, 'Shop Name').fill('Ravi Tea');
+  await shown(phone, 'Owner Name').fill('Ravi Kumar');
+  await shown(phone, 'Phone Number').fill('9845000001');
+  await choose(phone, 'Business Type', 'Food And Grocery');
+  await choose(phone, 'Shop Category', 'Tea Stall');
+  await walk(phone, PROCEED);
+
+  await shown(phone, 'Building').fill('12');
+  await shown(phone, 'Street').fill('Main Road');
+  await walk(phone, 'SUBMIT & REQUEST PASSCODE');
+  await enterPasscode(phone);
+};
+
 const takeShopPhotos = async (phone: Phone) => {
   const { page, see } = phone;
   const photograph = async (row: number) => {
@@ -42,20 +59,7 @@ it(
   async () => {
     const phone = await openPhone();
     const { page, remote, see, press } = phone;
-    await see(HOME);
-    await press('Onboard Merchant');
-    await shown(phone, 'Shop Name').fill('Ravi Tea');
-    await shown(phone, 'Owner Name').fill('Ravi Kumar');
-    await shown(phone, 'Phone Number').fill('9845000001');
-    await choose(phone, 'Business Type', 'Food And Grocery');
-    await choose(phone, 'Shop Category', 'Tea Stall');
-    await walk(phone, PROCEED);
-
-    await shown(phone, 'Building').fill('12');
-    await shown(phone, 'Street').fill('Main Road');
-    await walk(phone, 'SUBMIT & REQUEST PASSCODE');
-    await enterPasscode(phone);
-
+    await createMerchant(phone);
     await takeShopPhotos(phone);
 
     await see('Review Details');
@@ -136,6 +140,26 @@ it(
     await walk(phone, PROCEED);
     await see('Store Detail');
     await see('Chai Katta Two');
+  },
+  JOURNEY_MS,
+);
+
+it(
+  'takes the photos of a new merchant on the older page, where the photo flow is switched off',
+  async () => {
+    const phone = await openPhone({ switches: ['Older shop-photo page in onboarding'] });
+    const { see, dontSee } = phone;
+    await createMerchant(phone);
+    for (const kind of ['Interior', 'Interior', 'Exterior', 'Exterior', 'Business Proof']) {
+      // A camera button on the empty page, the bar's button after that.
+      await phone.press(/^take a photo$/i);
+      await phone.page.getByRole('radio', { name: kind }).click();
+      await phone.press('TAKE A PHOTO');
+      await dontSee('Select Image Type');
+    }
+    await walk(phone, PROCEED);
+    await see('Review Details');
+    await see('Store Photo');
   },
   JOURNEY_MS,
 );
