@@ -1,6 +1,6 @@
 import { openPhone, type Phone } from './phone';
 import { button, choose } from './speakerSteps';
-import { showCode } from './steps';
+import { showCode, startTask } from './steps';
 
 const JOURNEYS = { switches: ['Device journeys in place of the older flows'] };
 
@@ -26,18 +26,8 @@ async function confirmPayment(phone: Phone): Promise<void> {
   await button(phone, 'CONFIRM');
 }
 
-async function startPickup({ page, press }: Phone): Promise<void> {
-  await press('Task Listing');
-  await press('Balaji');
-  await page
-    .getByText('Take the card machine back')
-    .last()
-    .locator('xpath=following::*[@role="button"]')
-    .filter({ hasText: /Go To\s+Task/ })
-    .first()
-    .click();
-  await press('PICK UP CARD MACHINE');
-}
+const startPickup = (phone: Phone) =>
+  startTask(phone, 'Balaji', 'Take the card machine back', 'PICK UP CARD MACHINE');
 
 async function startReplacement(phone: Phone): Promise<void> {
   await phone.press('Tonquil');

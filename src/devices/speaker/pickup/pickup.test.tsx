@@ -18,6 +18,7 @@ import {
   typeMerchantCode,
   walkTo,
 } from '../../../../test/deviceFlow';
+import { expectErrorOver, isOff, type Road } from '../../../../test/deviceRoad';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import { UserContext } from '../../../context/UserContext';
 import { redirectNotification } from '../../../routing/redirectNotification';
@@ -53,15 +54,13 @@ const POLL = 'apis/cadra/v2/checkout/referenceId/:id/poll/init';
 const STATUS = 'apis/cadra/v2/checkout/product/fulfilment/status/:id';
 const TASK = { ...IDS, sourceScreen: 'TaskSteps', taskInstanceId: 'TI1' };
 
-const isOff = (name = 'CONTINUE') => screen.queryByRole('button', { name, disabled: true }) !== null;
 const remove = (slot: string) => settle(() => fireEvent.press(screen.getByLabelText(`REMOVE ${slot}`)));
 const takeRequiredPhotos = async () => {
   await takePhoto('store front photo');
   await takePhoto('device front photo');
 };
 
-/** What takes the agent off each screen of the main road. */
-const road: Record<string, () => Promise<void>> = {
+const road: Road = {
   SbMapping: () => tap('Pick up'),
   SbReversePickup: () => scanWith('SCAN DEVICE QR', 'Speaker in a store, top'),
   SbPickupReason: () => tap('Device Status', 'Not working', 'SAVE', 'CONTINUE'),
@@ -87,11 +86,6 @@ async function openAt(
   await renderScreen(start);
   await walkTo(road, route);
 }
-
-const expectErrorOver = (route: string, body: string | RegExp = 'It did not work') => {
-  expect(openRouteNames().slice(-2)).toEqual([route, 'ErrorModal']);
-  sees(body);
-};
 
 describe('the platform path', () => {
   it('records reason, items, fee and photos, and returns to the landing page', async () => {
@@ -145,6 +139,15 @@ describe('the platform path', () => {
     expect(openRoutes().at(-1)).toMatchObject({ name: key, params: TASK });
     expect(openRoutes().at(-1)?.params).not.toHaveProperty('isTroubleshoot');
   });
+
+  it.each(['SbPickupReason', 'SbPickupActivationLoader', 'SbReverseSuccess', 'SbDuesSuccess'])(
+    'leads a link to %s to the landing page',
+    async (key) => {
+      await renderScreen({ route: 'SbDuesCollection' });
+      await settle(() => redirectNotification({ nav: { key, params: { imageCategories: [] } } }));
+      expect(openRouteNames().slice(-2)).toEqual(['SbDuesCollection', 'SbMapping']);
+    },
+  );
 
   it('stops at a device that is not the task’s', async () => {
     await renderScreen({ route: 'SbReversePickup', params: { ...TASK, deviceId: 'OTHER' } });
@@ -250,6 +253,18 @@ describe('the fee', () => {
       selectedFee: { finalFeeAmount: 150 },
     });
     expect(SbDataStore.getInstance().getVandrelReferenceId()).toBe('B');
+  });
+
+  it.each([
+    [PLANS, 'SbPickupListItems'],
+    [SELECT, 'SbPickPlanSelection'],
+  ])('closes no other screen when %s fails after the agent has left', async (path, from) => {
+    await openAt(from);
+    const held = remote.hold(path);
+    await step();
+    await pressBack();
+    await settle(() => held.answer({}, 500));
+    expect(topRouteName()).toBe('SbPickupListItems');
   });
 
   it('is refused whole when one plan says that none is set', async () => {

@@ -182,6 +182,23 @@ it.each([
   expectErrorOver(route);
 });
 
+it('refuses another speaker than the task’s', async () => {
+  await openAt('SbReplacement', { ...TASK, deviceId: 'OTHER' });
+  await road.SbReplacement?.();
+  expectErrorOver('SbReplacement', /does not match with the device/);
+});
+
+it('keeps the session when a resend fails', async () => {
+  await openAt('SbReplacementVerifyOTP');
+  await letTimePass(60_000);
+  remote.fail(step('consent/init'), 400);
+  await tap('Resend SMS');
+  expectErrorOver('SbReplacementVerifyOTP');
+  await closeSheet();
+  await road.SbReplacementVerifyOTP?.();
+  expect(topRouteName()).toBe('SbReplacementListItems');
+});
+
 describe('the pickup', () => {
   it('raises one service request and keeps the photos, however often the agent goes back', async () => {
     await openAt('SbReplacementUploadImages');

@@ -240,6 +240,18 @@ describe('the chat bot', () => {
   });
 });
 
+it.each([
+  [TOKEN, 'Speaker in a store, top', ['Troubleshoot'], 'DazezadiDetails'],
+  ['apis/meridel/v1/device/sb/qr/device/meta/fetch', 'New speaker, top', [], 'SbServiceScanQR'],
+])('closes no other screen when %s fails after the agent has left', async (path, code, taps, route) => {
+  const held = remote.hold(path);
+  await openDetails(undefined, code);
+  await tap(...taps);
+  await pressBack();
+  await settle(() => held.answer({}, 500));
+  expect(topRouteName()).toBe(route);
+});
+
 describe('the ping test', () => {
   it('is offered for a device in no store, and can be tried again', async () => {
     await openDetails(undefined, 'New speaker, top');
