@@ -26,6 +26,34 @@ const raiseLead = async (phone: Phone) => {
   await press(/^GENERATE LEAD$/);
 };
 
+/** From the store's task list, and back to it. */
+const updateFromTheSteps = async (phone: Phone) => {
+  const { page, remote, see, press } = phone;
+  await page
+    .getByText(/^Go To/)
+    .filter({ visible: true })
+    .last()
+    .click();
+  await see('Edit Lead Status');
+  await press(/^UPDATE LEAD$/);
+  await press(/^Cold$/);
+  await press('Select Remarks');
+  await press('Too few customers');
+  await press(/^Continue$/);
+  await press('Select Followup Date and Time');
+  await press(/^Eg: /);
+  await pickTomorrow(phone);
+  await press(/^SET REMINDER$/);
+  await page.getByPlaceholder(/^Max/).fill('Ask again in spring');
+  await press('Send comment');
+  await press(/^UPDATE$/);
+  await see('Edit Lead Status');
+  await see(/^cold$/i);
+  await remote.pressBack();
+  await press(/^Yes, leave$/i);
+  await see('Ongoing Tasks');
+};
+
 test.each([[[]], [['Leads of the newer service']]])(
   'a lead is raised at a store, taken, and updated from its task (switches: %j)',
   async (switches: string[]) => {
@@ -58,6 +86,7 @@ test.each([[[]], [['Leads of the newer service']]])(
 
     await remote.pressBack();
     await see('Ongoing Tasks');
+    await updateFromTheSteps(phone);
     await remote.pressBack();
     await raiseLead(phone);
     await see('This lead was not created');

@@ -12,8 +12,10 @@ import { viewCommands } from './viewCommands';
 type Element = ReturnType<typeof screen.getByText>;
 type NativeEvent = Record<string, unknown>;
 
+const isWebView = (element: Element) => String(element.type) === 'RNCWebView';
+
 const nativeView = (): Element => {
-  const view = screen.UNSAFE_root.findAll((element: Element) => String(element.type) === 'RNCWebView').at(-1);
+  const view = screen.UNSAFE_root.findAll(isWebView).at(-1);
   if (!view) {
     throw new Error('No web page shows');
   }
@@ -67,6 +69,12 @@ export const webPage = {
   async fail(): Promise<void> {
     await emit('onLoadingStart', { ...current(), loading: true });
     await emit('onLoadingError', { ...current(), code: -2, description: 'net::ERR_NAME_NOT_RESOLVED' });
+  },
+
+  /** The server answers with an error page, whose start the phone reports after the error. */
+  async refuse(statusCode: number): Promise<void> {
+    await emit('onHttpError', { ...current(), statusCode });
+    if (screen.UNSAFE_root.findAll(isWebView).length > 0) await webPage.load();
   },
 
   /** `sender` is another address only for a frame inside the page. */

@@ -7,18 +7,21 @@ import { GenerateLeadSuccess, UpdateLeadSuccess } from '../../features/leads/out
 import { UpdateLeadFromTask } from '../../features/leads/update/UpdateLeadFromTask';
 import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
 
+/** Params that stayed from an open screen would mix two stores, or two tasks. */
+const WHOLE = { replacesParams: true };
+
 export class LeadManagementRoutes extends SceneGroup {
   constructor() {
     super([
-      scene(ROUTERS.GenerateLeadFromStore, () => GenerateLeadFromStore),
-      scene(ROUTERS.UpdateLeadFromTask, () => UpdateLeadFromTask),
+      scene(ROUTERS.GenerateLeadFromStore, () => GenerateLeadFromStore, WHOLE),
+      scene(ROUTERS.UpdateLeadFromTask, () => UpdateLeadFromTask, WHOLE),
       ...innerScenes(ROUTERS.ZubDashboard, [
         scene(ROUTERS.GenerateLeadSuccess, () => GenerateLeadSuccess),
         scene(ROUTERS.GenerateLeadFailure, () => GenerateLeadFailure),
         scene(ROUTERS.UpdateLeadSuccess, () => UpdateLeadSuccess),
       ]),
-      scene(ROUTERS.LeadHistory, () => LeadHistory),
-      scene(ROUTERS.LeadHistoryList, () => LeadHistoryListContainer),
+      scene(ROUTERS.LeadHistory, () => LeadHistory, WHOLE),
+      scene(ROUTERS.LeadHistoryList, () => LeadHistoryListContainer, WHOLE),
     ]);
   }
 }

@@ -24,6 +24,13 @@ const StepNumber = styled(Body.XL().Bold)`
   color: ${Color.Main.primary};
 `;
 
+/** Beside a control the bar's own title would be cut; two lines of this one fill the bar's height. */
+const NarrowTitle = styled(Body.L().Bold).attrs({ numberOfLines: 2, maxFontSizeMultiplier: 1.2 })`
+  padding-left: 8px;
+  line-height: 20px;
+  color: ${Color.Text.lite};
+`;
+
 export interface StepLayoutWrapperProps {
   headerTitle?: string;
   rightComponent?: ReactNode;
@@ -76,7 +83,13 @@ export const StepLayoutWrapper = ({
   };
   return (
     <Flex1>
-      <RootAppBar title={headerTitle} onBackPress={backHandler} hideClose rightComponent={rightComponent} />
+      <RootAppBar
+        title={headerTitle}
+        titleComponent={rightComponent ? <NarrowTitle role="heading">{headerTitle}</NarrowTitle> : undefined}
+        onBackPress={backHandler}
+        hideClose
+        rightComponent={rightComponent}
+      />
       <PageBody $color={backgroundColor}>
         {headerComponent}
         {hideStepTitle ? null : (

@@ -9,6 +9,7 @@ import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { ZvWorkflowScreen } from './documents/ZvWorkflowScreen';
 import { EmailCheckStatus } from './email/EmailCheckStatus';
 import { EmailVerification } from './email/EmailVerification';
+import { AgentOnboardingSuccess } from './outcomes/AgentOnboardingSuccess';
 import { JourneyError } from './outcomes/JourneyError';
 import { JourneyWaitingModal } from './outcomes/JourneyWaitingModal';
 import { TermsConditions } from './terms/TermsConditions';
@@ -85,6 +86,20 @@ describe('e-mail', () => {
     );
   });
 
+  test('back waits for a running check, whose success leads on', async () => {
+    await renderScreen({
+      route: 'EmailCheckStatus',
+      screen: EmailCheckStatus,
+      beneath: ['EmailVerification'],
+    });
+    const status = remote.hold(`GET ${PROFILE}/email/status`);
+    remote.answer(JOURNEY, next('TERMS_AND_CONDITION_CONSENT'));
+    await press('CHECK STATUS');
+    await act(async () => remote.pressBack());
+    await act(async () => status.answer({ success: true }));
+    expect(openRouteNames()).toEqual(['TermsConditions']);
+  });
+
   test('only the resend row starts the countdown, not the pending sheet', async () => {
     await renderScreen({
       route: 'EmailCheckStatus',
@@ -103,13 +118,26 @@ describe('e-mail', () => {
 describe('terms', () => {
   const open = () => renderScreen({ route: 'TermsConditions', screen: TermsConditions });
 
-  test('each document must be read to its end, and a page that failed is not read', async () => {
+  test.each([
+    ['does not come', () => webPage.fail()],
+    ['is an error page', () => webPage.refuse(503)],
+  ])('a page that %s is not read, and can be loaded again', async (_what, fail) => {
     await open();
-    await webPage.fail();
     await webPage.say('scrollToEnd');
+    await fail();
     await press('I agree with the Agent Agreement');
     expect(remote.toasts()).toEqual(['Please read the terms and conditions to agree']);
 
+    await press('RETRY');
+    await webPage.load();
+    await webPage.say('scrollToEnd');
+    await pass(1500);
+    await press('I agree with the Agent Agreement');
+    expect(isAcceptEnabled()).toBe(true);
+  });
+
+  test('each document must be read to its end', async () => {
+    await open();
     await webPage.load();
     await webPage.say('scrollToEnd');
     await press('I agree with the Agent Agreement');
@@ -191,6 +219,19 @@ describe('documents', () => {
     await press('PROCEED TO NEXT STEP');
     expect(openRouteNames()).toEqual(['TermsConditions']);
   });
+});
+
+test('the back key stays on the last screen', async () => {
+  await renderScreen({
+    route: 'AgentOnboardingSuccess',
+    screen: AgentOnboardingSuccess,
+    beneath: ['ZubDashboard'],
+  });
+  await act(async () => remote.pressBack());
+  expect([openRouteNames().at(-1), remote.toasts()]).toEqual([
+    'AgentOnboardingSuccess',
+    ['Back not allowed'],
+  ]);
 });
 
 test.each([

@@ -58,7 +58,8 @@ export const EmailCheckStatus = (props: EmailCheckStatusProps) => {
       <JourneyStepFrame
         heading={Texts.EMAIL_VERIFICATION_HEADING}
         description={Texts.EMAIL_VERIFICATION_DESCRIPTION}
-        onBack={() => wayOut(life)}
+        // The answer leads on from this screen: the entry beneath has no way on for an address that is verified.
+        onBack={() => isChecking || wayOut(life)}
         footer={
           <Button
             type={ButtonTypes.primary}

@@ -25,9 +25,17 @@ import {
 
 const ACCEPT_SIZE = { height: 32, width: 169 };
 
+const LoadFailure = ({ onRetry }: { onRetry: () => void }) => (
+  <ErrorComponent
+    errorText={AppConstants.SOMETHING_WENT_WRONG}
+    buttonText={AppConstants.RETRY}
+    onRetry={onRetry}
+  />
+);
+
 export const TermsConditions = () => {
   const provider = useDataProvider((life) => new TermsConditionsDataProvider(life));
-  const { allTnc, tncStep, isAgreed, isLoading } = useObservable(provider.state);
+  const { allTnc, tncStep, isAgreed, isLoading, hasPageFailed } = useObservable(provider.state);
   useEffect(() => void provider.fetchTnc(), [provider]);
   const current = allTnc[tncStep];
 
@@ -52,15 +60,7 @@ export const TermsConditions = () => {
       />
     </FooterRow>
   );
-  const withoutDocument = isLoading ? (
-    <Loader />
-  ) : (
-    <ErrorComponent
-      errorText={AppConstants.SOMETHING_WENT_WRONG}
-      buttonText={AppConstants.RETRY}
-      onRetry={() => void provider.fetchTnc()}
-    />
-  );
+  const withoutDocument = isLoading ? <Loader /> : <LoadFailure onRetry={() => void provider.fetchTnc()} />;
 
   return (
     <JourneyStepFrame
@@ -72,16 +72,19 @@ export const TermsConditions = () => {
       {current ? (
         <DocumentBox>
           <DocumentName>{current.name}</DocumentName>
-          {/* A view for each document: the last page's message must not count for the next. */}
-          <WebPage
-            key={tncStep}
-            uri={current.url}
-            script={REPORT_END_SCRIPT}
-            onMessage={provider.onPageMessage}
-            onLoadStart={provider.onPageStart}
-            onError={provider.onPageError}
-            onHttpError={provider.onPageError}
-          />
+          {hasPageFailed ? (
+            <LoadFailure onRetry={provider.reloadPage} />
+          ) : (
+            // A view for each document: the last page's message must not count for the next.
+            <WebPage
+              key={tncStep}
+              uri={current.url}
+              script={REPORT_END_SCRIPT}
+              onMessage={provider.onPageMessage}
+              onError={provider.onPageError}
+              onHttpError={provider.onPageError}
+            />
+          )}
           <AgreeRow accessibilityRole="checkbox" aria-checked={isAgreed} onPress={provider.onTncAgree}>
             <TickBox isTicked={isAgreed} />
             <AgreeText>{SelfOnboardingConstants.AGREE_TEXT + current.name}</AgreeText>

@@ -21,6 +21,8 @@ interface TermsState {
   isRead: boolean;
   isAgreed: boolean;
   isLoading: boolean;
+  /** An error page is short, and so reports its end too. It may also report its start after its error: only RETRY clears this. */
+  hasPageFailed: boolean;
 }
 
 export class TermsConditionsDataProvider {
@@ -30,9 +32,8 @@ export class TermsConditionsDataProvider {
     isRead: false,
     isAgreed: false,
     isLoading: true,
+    hasPageFailed: false,
   });
-  /** The web view's own error page is short, and so reports its end too. */
-  private hasPageFailed = false;
 
   constructor(private readonly life: ScreenLife) {}
 
@@ -47,17 +48,13 @@ export class TermsConditionsDataProvider {
       }
     });
 
-  readonly onPageStart = (): void => {
-    this.hasPageFailed = false;
-  };
+  readonly onPageError = (): void => this.state.update({ hasPageFailed: true, isRead: false });
 
-  readonly onPageError = (): void => {
-    this.hasPageFailed = true;
-    this.state.update({ isRead: false });
-  };
+  readonly reloadPage = (): void => this.state.update({ hasPageFailed: false });
 
   readonly onPageMessage = ({ nativeEvent }: PageMessage): void => {
-    if (nativeEvent.data === SCROLLED_TO_END && !this.hasPageFailed) this.state.update({ isRead: true });
+    if (nativeEvent.data === SCROLLED_TO_END && !this.state.value.hasPageFailed)
+      this.state.update({ isRead: true });
   };
 
   readonly onTncAgree = (): void => {
@@ -74,12 +71,12 @@ export class TermsConditionsDataProvider {
       tncCount: allTnc.length,
     });
     if (tncStep === allTnc.length - 1) NavigationHelper.navigate(ROUTERS.TncAck, { allTnc });
-    else this.state.update({ tncStep: tncStep + 1, isAgreed: false, isRead: false });
+    else this.state.update({ tncStep: tncStep + 1, isAgreed: false, isRead: false, hasPageFailed: false });
   };
 
   readonly onBack = (): void => {
     const { tncStep } = this.state.value;
     if (tncStep === 0) refuseBack();
-    else this.state.update({ tncStep: tncStep - 1, isAgreed: true });
+    else this.state.update({ tncStep: tncStep - 1, isAgreed: true, hasPageFailed: false });
   };
 }
