@@ -111,9 +111,29 @@ it('replaces a speaker, with a second SIM card', async () => {
   await page.frameLocator('iframe').getByText('Replace the speaker').waitFor();
 }, 120000);
 
-it('hands a replacement to the older flow while the kill switch is on', async () => {
-  const phone = await openPhone();
-  await startReplacement(phone);
-  await phone.see(/^Step \d: /);
-  expect(await phone.remote.events('SMART_DEVICE_MAIN_CONTROLLER_INITIATE')).toEqual([]);
-}, 120000);
+describe('while the kill switches are on', () => {
+  it('hands a task’s pickup to the older flow, whose back key returns to the task', async () => {
+    const phone = await openPhone();
+    const { remote, see } = phone;
+    await startPickup(phone);
+    await see('Reverse Pickup 1 of 6');
+    await scan(phone, 'SCAN DEVICE QR', 'Card machine of another store');
+    await see('The scanned QR is not related to the task');
+    await button(phone, 'OK');
+    await scan(phone, 'SCAN DEVICE QR', 'Card machine in a store');
+    await see('Reverse Pickup 2 of 6');
+
+    await remote.pressBack();
+    await see('Reverse Pickup 1 of 6');
+    await remote.pressBack();
+    await see('PICK UP CARD MACHINE');
+    expect(await remote.events('SMART_DEVICE_MAIN_CONTROLLER_INITIATE')).toEqual([]);
+  }, 120000);
+
+  it('hands a replacement to the older flow', async () => {
+    const phone = await openPhone();
+    await startReplacement(phone);
+    await phone.see(/^Step \d: /);
+    expect(await phone.remote.events('SMART_DEVICE_MAIN_CONTROLLER_INITIATE')).toEqual([]);
+  }, 120000);
+});

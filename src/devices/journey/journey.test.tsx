@@ -3,7 +3,19 @@ import { DEVICES, SIMS } from '../../../dev/backend/world/devices';
 import { MERCHANTS, STORES } from '../../../dev/backend/world/sampleMerchants';
 import { currentHost } from '../../../dev/host/currentHost';
 import { remote } from '../../../dev/host/remoteControl';
-import { letTimePass, scanWith, settle, tap, topRouteName } from '../../../test/deviceFlow';
+import {
+  closeSheet,
+  happen,
+  lastEvent,
+  letTimePass,
+  pressBack,
+  scanWith,
+  sees,
+  settle,
+  tap,
+  topRouteName,
+  walkTo as walkRoad,
+} from '../../../test/deviceFlow';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../test/renderScreen';
 import { DevicesJourneyConfigProcessor } from '../../config/families/devicesJourney/DevicesJourneyConfig';
 import { DevicesJourneyDefaultConfig } from '../../config/families/devicesJourney/DevicesJourneyDefaultConfig';
@@ -50,13 +62,8 @@ const REPLACEMENT = {
 };
 type Journey = typeof PICKUP;
 
-const sees = (text: string | RegExp) => expect(screen.getByText(text)).toBeTruthy();
-const lastEvent = (name: string) => remote.events(name).at(-1)?.data;
 const sent = (path: string) => remote.lastRequest(path)?.body;
-const pressBack = () => settle(remote.pressBack);
-const happen = (label: string) => settle(() => remote.happen(label));
 const pressLabel = (label: string) => settle(() => fireEvent.press(screen.getByLabelText(label)));
-const closeSheet = () => pressLabel('Close');
 const hasLeft = () => expect(openRouteNames()).toEqual([START]);
 
 const scanSim = async (code: string) => {
@@ -102,12 +109,7 @@ const road: Record<string, () => Promise<void>> = {
 };
 const goOn = async () => road[topRouteName() ?? '']?.();
 
-async function walkTo(route: string): Promise<void> {
-  for (let from = topRouteName(); from !== route; from = topRouteName()) {
-    await goOn();
-    if (topRouteName() === from) throw new Error(`Stuck on ${from}`);
-  }
-}
+const walkTo = (route: string) => walkRoad(road, route);
 
 interface Changes {
   steps?: string[];
@@ -305,6 +307,25 @@ describe('the pickup of a card machine', () => {
       ],
     });
     expect(sent(PRICING)).toMatchObject({ productType: 'EDC', productId: deviceId, buEntityId: 'MERIDEL' });
+    const entity = { entityId: merchantId, type: 'MERCHANT', storeId };
+    const order = {
+      serviceRequestId: readText(sent(PRICING), 'referenceId'),
+      orderReferenceId: readText(sent(ORDER), 'orderReferenceId'),
+      buEntityId: 'MERIDEL',
+    };
+    expect(sent(`${PRICING}/select`)).toEqual({
+      ...order,
+      entity,
+      selectedFee: expect.objectContaining({ finalFeeAmount: expect.any(Number) }),
+      skipOtp: false,
+      clientContext: expect.any(String),
+    });
+    expect(sent(`${PRODUCT}/payment/options`)).toEqual({
+      ...order,
+      entity: { ...entity, merchantId },
+      fulfilmentReferenceId: readText(sent(ORDER), 'fulfilmentReferenceId'),
+      paymentOptions: ['DYNAMIC_QR', 'NA', 'SETTLEMENT'],
+    });
     expect(sent(ORDER)).toMatchObject({
       entity: { entityId: merchantId, storeId },
       vandrelReferenceId: 'SERVICE_FEE',
@@ -313,6 +334,7 @@ describe('the pickup of a card machine', () => {
     });
     expect(remote.world().device(deviceId).storeId).toBeNull();
 
+    await pressBack();
     sees('POS Device picked up successfully');
     await tap('CONTINUE');
     hasLeft();
@@ -375,6 +397,14 @@ describe('the pickup of a card machine', () => {
     });
   });
 
+  it('tells of a photo that went up without a reference', async () => {
+    await openAt('UploadImages', PICKUP);
+    remote.answer(`${MERIDEL}/step/image_upload/:id/image/upload`, { success: true, data: null });
+    await pressLabel('Add device front photo');
+    sees('Something went wrong!');
+    expect(remote.events('SMART_DEVICES_UPLOAD_IMAGE_SUCCESS')).toEqual([]);
+  });
+
   it('lets the agent skip the code after a minute, until the limit is reached', async () => {
     await openAt('CancellationPlanSelect', PICKUP);
     await tap('SKIP OTP');
@@ -421,6 +451,16 @@ it.each([
 });
 
 describe('the opening of a service', () => {
+  it('tells of an expired session, then offers a new service', async () => {
+    remote.fail(CREATE, 400, 'SESSION EXPIRED');
+    await openAt('ErrorModal', REPLACEMENT);
+    sees('Session has expired');
+    await tap('OK');
+    remote.restore(CREATE);
+    await tap('RETRY');
+    expect(topRouteName()).toBe('CancellationPlanSelect');
+  });
+
   it('leaves after a terminal action', async () => {
     await openAt('ReasonForPickUp', REPLACEMENT);
     await tap('Reason for pickup', 'Shop closed', 'SAVE', 'CONTINUE');
@@ -535,6 +575,49 @@ describe('the replacement of a speaker', () => {
       smartDeviceId: DEVICES.newSpeaker,
       workFlowType: 'REPLACEMENT_PRE_FULFILLMENT',
     });
+  });
+
+  it('checks the existing SIM card once, and stays when it is refused', async () => {
+    await openAt('SelectSim', REPLACEMENT);
+    const before = remote.requests(CHECK).length;
+    const check = remote.hold(CHECK);
+    await chooseSim('Use Existing SIM card');
+    await pressLabel('CONTINUE');
+    await settle(() => check.answer(REFUSED));
+    sees(REFUSED.message);
+    expect(remote.requests(CHECK).slice(before)).toMatchObject([
+      { body: { context: { type: 'SELECT_SIM', simType: 'OLD_SIM' } } },
+    ]);
+    await tap('OK');
+    expect(topRouteName()).toBe('SelectSim');
+  });
+
+  it('opens the guide that the settings name, and needs no wait without a timer', async () => {
+    const actionGuideWidget = {
+      show: true,
+      title: 'SIM guide',
+      link: 'https://help.example/sim',
+      actionText: 'VIEW',
+    };
+    await openAt('DevicesInsertSim', REPLACEMENT, {
+      steps: ['SELECT_SIM', 'SUCCESS'],
+      screens: { SELECT_SIM: { routeName: 'DevicesInsertSim', actionGuideWidget } },
+    });
+    expect(screen.getByRole('button', { name: 'CONTINUE', disabled: false })).toBeTruthy();
+    await tap('VIEW');
+    expect(openRoutes().at(-1)).toMatchObject({
+      name: 'WebView',
+      params: { uri: actionGuideWidget.link, title: 'SIM guide' },
+    });
+  });
+
+  it('offers the login again on the page once its failure has been closed unanswered', async () => {
+    remote.fail(LOGIN);
+    await openAt('ErrorModal', REPLACEMENT);
+    await closeSheet();
+    remote.restore(LOGIN);
+    await tap('RETRY');
+    await walkTo('JourneySuccess');
   });
 
   it('shows no rent that it doesn’t know', async () => {

@@ -18,6 +18,11 @@ export const JourneyTexts = Object.freeze({
   NOTE: 'Note: ',
 });
 
+export const SimSelectionTexts = Object.freeze({
+  SIM_SELECTION_TEXT: 'Choose any one option',
+  CONFIRM_BUTTON_TEXT: 'Confirm',
+});
+
 const getTimeSpecLabel = (timeSpec: string, count: number): string => {
   const { singular, plural } = ownEntry(TIME_SPEC_LABELS, timeSpec) ?? {
     singular: 'cycle',

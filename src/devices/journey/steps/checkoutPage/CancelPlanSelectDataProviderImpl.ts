@@ -10,16 +10,22 @@ import type { FeePlan } from '../../../shared/fee/FeePlan';
 import { readFeePlans } from '../../../shared/fee/FeePlan';
 import { showSkipOtpLimit } from '../../../shared/fee/SkipOtpCard';
 import { readTexts } from '../../../shared/plan/DevicePlan';
-import { errorHandlerMapping } from '../../common/JourneyUtils';
+import { errorHandlerMapping, messageOf } from '../../common/JourneyUtils';
 import { StepProvider } from '../../common/StepProvider';
 import { ButtonText, DmsFlowConstants } from '../../config/DmsFlowConstants';
 import type { JourneyPlan } from '../../engine/journeyState';
 import { JourneyContexts } from '../../engine/journeyState';
-import { BuEntityId, BuyerType, ProductCategory } from '../../shared/DevicesJourneyEnums';
+import {
+  checkoutPlanRequestBuilder,
+  getPaymentOptionsRequestPayload,
+  selectPricingPlanRequestPayload,
+} from './checkoutRequests';
 
-const NO_PLAN_FOUND = 'No cancellation plan has been set for this merchant.';
-const SKIP_OTP_LIMIT_REACHED_STATUS_CODE = 429;
-const HURDLE_NOT_VERIFIED = 'HURDLE_NOT_VERIFIED';
+const CancelPlanSelectConstants = Object.freeze({
+  NO_PLAN_FOUND: 'No cancellation plan has been set for this merchant.',
+  SKIP_OTP_LIMIT_REACHED_STATUS_CODE: 429,
+  HURDLE_NOT_VERIFIED: 'HURDLE_NOT_VERIFIED',
+});
 
 interface FeeState {
   plans: readonly FeePlan[];
@@ -31,14 +37,9 @@ interface FeeState {
 /** Prices the service, and fixes the fee that the agent confirms. */
 export class CancelPlanSelectDataProviderImpl extends StepProvider {
   readonly state = new ViewState<FeeState>({ plans: [], isLoading: true });
-  private readonly checkout = CollectionFrameworkRepository.getCollectionFrameworkInstance(
+  private readonly collectionFrameWork = CollectionFrameworkRepository.getCollectionFrameworkInstance(
     this.meta.deviceTypeAlias,
   );
-  private readonly entity = {
-    entityId: this.meta.merchantId,
-    type: BuyerType.MERCHANT,
-    storeId: this.meta.storeId,
-  };
   private references = { orderReferenceId: '', fulfilmentReferenceId: '' };
   private clientContext?: () => Promise<string | undefined>;
 
@@ -57,20 +58,20 @@ export class CancelPlanSelectDataProviderImpl extends StepProvider {
   readonly fetchPlans = async (): Promise<void> => {
     this.clientContext = this.fetchLocation();
     this.state.update({ failure: undefined });
-    const answer = await this.run(SERVICES.PRICING_PLAN_SUGGESTIONS, {
-      entity: this.entity,
-      productType: this.meta.cadraDeviceType,
-      productCategory: ProductCategory.DEVICE,
-      productId: this.meta.deviceId,
-      referenceId: this.meta.workFlowId,
-    });
+    const { workFlowId, merchantId, storeId, deviceId, cadraDeviceType } = this.meta;
+    const answer = await this.run(
+      SERVICES.PRICING_PLAN_SUGGESTIONS,
+      checkoutPlanRequestBuilder(workFlowId, merchantId, storeId, deviceId, cadraDeviceType),
+    );
     if (!answer) return;
     const { body } = answer;
     const plans = answer.success ? readFeePlans(body) : [];
 
     if (!plans.some(({ fee }, index) => fee && this.cardTexts(index))) {
-      const error = answer.success ? { message: NO_PLAN_FOUND } : errorHandlerMapping(answer);
-      this.state.update({ isLoading: false, failure: error.message });
+      const error = answer.success
+        ? { message: CancelPlanSelectConstants.NO_PLAN_FOUND }
+        : errorHandlerMapping(answer);
+      this.state.update({ isLoading: false, failure: messageOf(error) });
       this.offer(error, ButtonText.RETRY, this.fetchPlans);
       return this.dispatchEvent(AnalyticsEvents.SMART_DEVICES_PLAN_FETCH_FAILURE, {
         errorMsg: error.message,
@@ -90,11 +91,11 @@ export class CancelPlanSelectDataProviderImpl extends StepProvider {
     this.state.update({ plans, isLoading: false });
   };
 
-  readonly planSelectionConfirm = ({ vandrelReferenceId, fee }: FeePlan, isSkipOtp = false) =>
+  readonly planSelectionConfirm = (selectedPlan: FeePlan, isSkipOtp = false) =>
     this.state.oneAtATime('isLoading', async () => {
       const clientContext = await this.clientContext?.();
       if (!this.life.isOpen) return;
-      this.keep({ vandrelReferenceId });
+      this.keep({ vandrelReferenceId: selectedPlan.vandrelReferenceId });
       const ids = {
         serviceRequestId: this.meta.workFlowId,
         orderReferenceId: this.references.orderReferenceId,
@@ -102,13 +103,18 @@ export class CancelPlanSelectDataProviderImpl extends StepProvider {
       const fields = { ...ids, isSkipOtp };
       this.dispatchEvent(AnalyticsEvents.SMART_DEVICES_PLAN_FREEZE_INIT, fields);
 
-      const answer = await this.run(SERVICES.SELECT_PRICING_PLAN, {
-        ...ids,
-        selectedFee: fee,
-        entity: this.entity,
-        skipOtp: isSkipOtp,
-        clientContext,
-      });
+      const { merchantId: entityId, storeId } = this.meta;
+      const answer = await this.run(
+        SERVICES.SELECT_PRICING_PLAN,
+        selectPricingPlanRequestPayload({
+          ...ids,
+          entityId,
+          storeId,
+          selectedPlan,
+          skipOtp: isSkipOtp,
+          clientContext,
+        }),
+      );
       if (!answer) return;
       if (answer.success) {
         this.dispatchEvent(AnalyticsEvents.SMART_DEVICES_PLAN_FREEZE_RESOLVED, fields);
@@ -121,10 +127,13 @@ export class CancelPlanSelectDataProviderImpl extends StepProvider {
         success: false,
         errorMsg: error.message,
       });
-      if (isSkipOtp && error.errorCode === HURDLE_NOT_VERIFIED) return;
-      if (error.statusCode === SKIP_OTP_LIMIT_REACHED_STATUS_CODE) this.showOtpLimitBreachedAlert();
+      if (isSkipOtp && error.errorCode === CancelPlanSelectConstants.HURDLE_NOT_VERIFIED) return;
+      if (error.statusCode === CancelPlanSelectConstants.SKIP_OTP_LIMIT_REACHED_STATUS_CODE)
+        this.showOtpLimitBreachedAlert();
       else this.handleErrorCode(error);
     });
+
+  readonly onSkipOtpClickCallback = (selectedPlan: FeePlan) => this.planSelectionConfirm(selectedPlan, true);
 
   readonly navigateToSourceScreen = (): void => {
     this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_KEEP_DEVICE_CTA_CLICK);
@@ -132,12 +141,17 @@ export class CancelPlanSelectDataProviderImpl extends StepProvider {
   };
 
   private async getPaymentOptions(): Promise<void> {
-    const answer = await this.run(SERVICES.PAYMENT_OPTIONS, {
-      ...this.references,
-      serviceRequestId: this.meta.workFlowId,
-      entity: { ...this.entity, merchantId: this.meta.merchantId },
-      paymentOptions: this.meta.paymentOptions,
-    });
+    const { workFlowId: serviceRequestId, merchantId, storeId, paymentOptions } = this.meta;
+    const answer = await this.run(
+      SERVICES.PAYMENT_OPTIONS,
+      getPaymentOptionsRequestPayload({
+        ...this.references,
+        serviceRequestId,
+        merchantId,
+        storeId,
+        paymentOptions,
+      }),
+    );
     if (!answer) return;
     const paymentType = readText(answer.body, 'supportedPaymentOptions[0].supportedPaymentTypes[0]');
     const instrumentType = readText(answer.body, 'supportedPaymentOptions[0].instrumentType');
@@ -164,7 +178,7 @@ export class CancelPlanSelectDataProviderImpl extends StepProvider {
   }
 
   private run(service: string, payload: object): Promise<DeviceAnswer | undefined> {
-    return this.send(runCheckout(this.checkout, service, { ...payload, buEntityId: BuEntityId.MERIDEL }));
+    return this.send(runCheckout(this.collectionFrameWork, service, payload));
   }
 
   private keep(plan: JourneyPlan): void {

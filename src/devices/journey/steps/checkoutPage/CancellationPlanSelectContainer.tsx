@@ -44,7 +44,7 @@ export const CancellationPlanSelectContainer = (screen: StepScreen) => {
             preTimeElapsed={provider.text('allowSkipOtp.preTimeElapsed')}
             postTimeElapsed={provider.text('allowSkipOtp.postTimeElapsed')}
             timerInMilliseconds={wait < 0 ? undefined : wait}
-            onSkip={() => provider.planSelectionConfirm(plan, true)}
+            onSkip={() => provider.onSkipOtpClickCallback(plan)}
           />
         ) : null
       }

@@ -4,7 +4,6 @@ import { readList, readNumber, readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { ViewState } from '../../../../utils/ViewState';
 import { DeviceStep } from '../../../shared/steps/DeviceStep';
-import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
 import { errorHandlerMapping } from '../../common/JourneyUtils';
 import { StepProvider } from '../../common/StepProvider';
 import { useJourneyStep } from '../../common/useJourneyStep';
@@ -12,6 +11,7 @@ import { ButtonText } from '../../config/DmsFlowConstants';
 import type { StepScreen } from '../../engine/stepContract';
 import type { Placement } from './DeviceDetailsContent';
 import { DeviceDetailsContent } from './DeviceDetailsContent';
+import { DeviceDetailsRepository, DeviceMetaDataType } from './DeviceDetailsRepository';
 
 class DeviceDetailsProviderImpl extends StepProvider {
   readonly state = new ViewState<{ isLoading: boolean; placement?: Placement }>({ isLoading: false });
@@ -20,8 +20,13 @@ class DeviceDetailsProviderImpl extends StepProvider {
     this.state.oneAtATime('isLoading', async () => {
       const { merchantId, subscriptionId, serviceType, workFlowId } = this.meta;
       const [plan, device] = await Promise.all([
-        this.send(JourneyNetworkHelper.fetchPlanDetails(merchantId, subscriptionId)),
-        this.send(JourneyNetworkHelper.fetchServiceMetaData(serviceType, workFlowId)),
+        this.send(DeviceDetailsRepository.fetchPlanDetails(merchantId, subscriptionId)),
+        this.send(
+          DeviceDetailsRepository.fetchDeviceDetails(serviceType, {
+            type: DeviceMetaDataType.MERIDEL_BASED,
+            flowId: workFlowId,
+          }),
+        ),
       ]);
       if (!plan || !device) return;
 

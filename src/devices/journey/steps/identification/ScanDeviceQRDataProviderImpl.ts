@@ -5,12 +5,11 @@ import { getConfigErrorCodeMessage } from '../../../../errors/errorHandler';
 import { isRecord, ownEntry } from '../../../../utils/object';
 import { readText } from '../../../../utils/read';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
-import { SmartDeviceDataSource } from '../../../shared/SmartDeviceNetworkHelper';
-import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
 import { errorHandlerMapping } from '../../common/JourneyUtils';
 import { StepProvider } from '../../common/StepProvider';
 import { DmsFlowConstants } from '../../config/DmsFlowConstants';
 import { JourneyContexts, readJourneyDevice } from '../../engine/journeyState';
+import { DeviceIdentificationDataSource } from './DeviceIdentificationNetworkHelper';
 
 const qrType = DmsFlowConstants.BOTTOM_QR_TYPE;
 
@@ -26,7 +25,10 @@ export class ScanDeviceQRDataProviderImpl extends StepProvider {
     this.callPostEvent(AnalyticsEvents.SMART_DEVICES_QR_SCAN_SUCCESS, scan);
 
     const answer = await this.send(
-      JourneyNetworkHelper.fetchDeviceDetails(this.meta.deviceTypeAlias, { qrType, qrValue: qrCode }),
+      DeviceIdentificationDataSource.fetchDeviceDetails(this.meta.deviceTypeAlias, {
+        qrType,
+        qrValue: qrCode,
+      }),
     );
     if (!answer) return;
     const { data } = answer;
@@ -58,7 +60,9 @@ export class ScanDeviceQRDataProviderImpl extends StepProvider {
       JourneyContexts.DeviceContext({ ...readJourneyDevice(data.deviceVariantMeta), deviceId }),
     );
     this.screen.setJourneyMeta(JourneyContexts.MerchantContext(res));
-    const merchant = await this.send(SmartDeviceDataSource.getMerchantDetails(res.merchantId, res.storeId));
+    const merchant = await this.send(
+      DeviceIdentificationDataSource.getMerchantDetails(res.merchantId, res.storeId),
+    );
     if (merchant) this.onPosMerchantResponse(merchant, deviceId);
   };
 

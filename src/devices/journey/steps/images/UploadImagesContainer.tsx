@@ -6,26 +6,28 @@ import { readNumber } from '../../../../utils/read';
 import type { ImageCategory } from '../../../shared/pickup/imageCategories';
 import { ReversePickupUploadImages } from '../../../shared/pickup/ReversePickupUploadImages';
 import type { PhotoSource } from '../../../shared/pickup/usePickupPhotos';
-import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
 import { StepProvider } from '../../common/StepProvider';
 import { useJourneyStep } from '../../common/useJourneyStep';
 import type { StepScreen } from '../../engine/stepContract';
+import { UploadImagesDataSource } from './UploadImagesNetworkHelper';
 
 /** Not the older pickups' key: they would restore a journey's photos. */
 const STORAGE_KEY = 'REV_PICKUP_IMAGES_CACHE_KEY';
 
 class UploadImagesProviderImpl extends StepProvider {
-  readonly categories = this.listOf([], JourneyNetworkHelper.getImageCategories);
+  readonly categories = this.listOf([], UploadImagesDataSource.getImageCategories);
 
   readonly upload: PhotoSource['upload'] = (file, kind) =>
-    JourneyNetworkHelper.uploadImage(this.meta.workFlowId, file, {
-      merchantId: this.meta.merchantId,
-      ...kind,
+    UploadImagesDataSource.uploadImage({
+      workflowId: this.meta.workFlowId,
+      file,
+      payload: { merchantId: this.meta.merchantId, ...kind },
     });
 
   readonly onUploaded: PhotoSource['onUploaded'] = (answer, photo) => {
     const workflowId = this.meta.workFlowId;
-    if (answer.success)
+    // Without a reference the slot stays empty.
+    if (answer.success && photo.referenceId)
       this.dispatchEvent(AnalyticsEvents.SMART_DEVICES_UPLOAD_IMAGE_SUCCESS, {
         success: true,
         ...photo,
@@ -37,7 +39,7 @@ class UploadImagesProviderImpl extends StepProvider {
   readonly imageUploadConfirm = async (images: ImageCategory[]): Promise<void> => {
     const { workFlowId, merchantId } = this.meta;
     const answer = await this.send(
-      JourneyNetworkHelper.confirmImageUpload(workFlowId, { merchantId, images }),
+      UploadImagesDataSource.confirmUploadImages(workFlowId, { merchantId, images }),
     );
     if (!answer) return;
     if (!answer.success) return this.fail(answer, AnalyticsEvents.SMART_DEVICE_UPLOAD_IMAGE_CONTINUE);

@@ -1,20 +1,22 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import type { PayloadItem } from '../../../shared/pickup/pickupItems';
 import { ReversePickupListItems } from '../../../shared/pickup/ReversePickupListItems';
-import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
 import { errorHandlerMapping } from '../../common/JourneyUtils';
 import { StepProvider } from '../../common/StepProvider';
 import { useJourneyStep } from '../../common/useJourneyStep';
 import type { StepScreen } from '../../engine/stepContract';
+import { PickUpListItemsDataSource } from './PickUpListItemsNetworkHelper';
 
 class PickUpListItemsDataProviderImpl extends StepProvider {
   readonly items = this.listOf([this.meta.workFlowId], () =>
-    JourneyNetworkHelper.getPickupItems(this.meta.workFlowId),
+    PickUpListItemsDataSource.getPickupItems(this.meta.workFlowId),
   );
 
   readonly onContinue = async (items: PayloadItem[]): Promise<void> => {
     const { workFlowId, merchantId } = this.meta;
-    const answer = await this.ask(JourneyNetworkHelper.addPickUpItems(workFlowId, { merchantId, items }));
+    const answer = await this.ask(
+      PickUpListItemsDataSource.addPickUpItems(workFlowId, { merchantId, items }),
+    );
     if (answer?.success) this.onComplete();
     else if (answer) this.handleErrorCode(errorHandlerMapping(answer));
     this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_PICKUP_ITEMS_CONTINUE_BTN);

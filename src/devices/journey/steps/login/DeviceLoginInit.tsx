@@ -8,54 +8,66 @@ import { JourneyTimerScreen } from '../../common/JourneyTimerScreen';
 import { useJourneyStep } from '../../common/useJourneyStep';
 import { ButtonText, DMS_ORDER_STATUS_BTN_MAPPING, DmsFlowConstants } from '../../config/DmsFlowConstants';
 import type { StepScreen, StepSettings } from '../../engine/stepContract';
+import type { WaitingStatus } from '../../shared/DevicesJourneyEnums';
 import type { LoginState } from './DeviceLoginInitDataProviderImpl';
 import { DeviceLoginInitDataProviderImpl } from './DeviceLoginInitDataProviderImpl';
 
-const faceOf = (
-  { isTimeout, isLoading, etaTillFailure, orderStatus }: LoginState,
-  settings: StepSettings,
-): WaitingFace => {
-  const text = (name: string) => readText(settings, name);
-  const waitFor = (time: string) =>
-    (text('activationText') || DmsFlowConstants.ACTIVATION_LOADING_MSG).replace('<WAITING_TIME>', () => time);
-  const base = {
-    isFailed: isTimeout,
-    note: isTimeout ? '' : DmsFlowConstants.PREVENT_BACK_MESSAGE,
-    showLoader: isLoading,
-    buttonLoading: isLoading,
-  };
+const formatLoadingMessage = (settings: StepSettings, time: string): string =>
+  (readText(settings, 'activationText') || DmsFlowConstants.ACTIVATION_LOADING_MSG).replace(
+    '<WAITING_TIME>',
+    () => time,
+  );
 
-  if (orderStatus) {
-    return {
-      ...base,
-      status: orderStatus,
-      title: isLoading
-        ? DmsFlowConstants.DEVICE_MAPPING_ATTEMPT_MSG
-        : `${DmsFlowConstants.ORDER_STATUS_TEXT} ${orderStatus}`,
-      message: etaTillFailure
-        ? waitFor(`${getMinutesINMMSSFormat(Math.floor(etaTillFailure / 1000))} minutes`)
-        : '',
-      btnText: DMS_ORDER_STATUS_BTN_MAPPING[orderStatus] ?? ButtonText.CONTINUE,
-    };
-  }
-  return isTimeout
+const formatRemainingTime = (ms: number): string =>
+  `${getMinutesINMMSSFormat(Math.floor(ms / 1000))} minutes`;
+
+const getBaseTimerScreenProps = ({ isTimeout, isLoading }: LoginState): WaitingFace => ({
+  isFailed: isTimeout,
+  note: isTimeout ? '' : DmsFlowConstants.PREVENT_BACK_MESSAGE,
+  showLoader: isLoading,
+  buttonLoading: isLoading,
+});
+
+const getInitialScreenSpecificProps = ({ isTimeout }: LoginState, settings: StepSettings): WaitingFace =>
+  isTimeout
     ? {
-        ...base,
         title: DmsFlowConstants.TIME_OUT_TEXT,
-        message: text('timeoutErrorMessage'),
+        message: readText(settings, 'timeoutErrorMessage'),
         btnText: ButtonText.GOT_IT,
       }
-    : { ...base, title: text('title'), message: waitFor(text('loginInitWaitTimeInText')) };
-};
+    : {
+        title: readText(settings, 'title'),
+        message: formatLoadingMessage(settings, readText(settings, 'loginInitWaitTimeInText')),
+      };
+
+const getOrderStatusSpecificProps = (
+  status: WaitingStatus,
+  { isLoading, etaTillFailure }: LoginState,
+  settings: StepSettings,
+): WaitingFace => ({
+  status,
+  title: isLoading
+    ? DmsFlowConstants.DEVICE_MAPPING_ATTEMPT_MSG
+    : `${DmsFlowConstants.ORDER_STATUS_TEXT} ${status}`,
+  message: etaTillFailure ? formatLoadingMessage(settings, formatRemainingTime(etaTillFailure)) : '',
+  btnText: DMS_ORDER_STATUS_BTN_MAPPING[status] ?? ButtonText.CONTINUE,
+});
 
 /** Holds the agent while the new device signs in and is put into the store. */
 export const DeviceLoginInit = (screen: StepScreen) => {
   const provider = useJourneyStep(screen, DeviceLoginInitDataProviderImpl);
   const state = useObservable(provider.state);
   useOnOpen(provider.start);
+  const face = state.orderStatus
+    ? getOrderStatusSpecificProps(state.orderStatus, state, screen.params)
+    : getInitialScreenSpecificProps(state, screen.params);
   return (
     <UnlessHalted halt={provider.halt}>
-      <JourneyTimerScreen {...faceOf(state, screen.params)} onButtonClick={provider.onButtonClick} />
+      <JourneyTimerScreen
+        {...getBaseTimerScreenProps(state)}
+        {...face}
+        onButtonClick={provider.onButtonClick}
+      />
     </UnlessHalted>
   );
 };

@@ -6,7 +6,6 @@ import { readNumber, readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
 import { showPoorSignal } from '../../../shared/login/poorSignal';
-import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
 import type { JourneyError } from '../../common/JourneyUtils';
 import { errorHandlerMapping } from '../../common/JourneyUtils';
 import { WaitingStepProvider } from '../../common/WaitingStepProvider';
@@ -18,6 +17,7 @@ import {
   type WaitingStatus,
   WorkFlow,
 } from '../../shared/DevicesJourneyEnums';
+import { LoginInitRespitory } from './LoginInitRespitory';
 
 /** Lets the pop-up go before the next screen comes. */
 const JUMP_DELAY_MS = 300;
@@ -47,15 +47,21 @@ export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
     if (orderStatus === ORDER_STATUS.SUCCESS) this.onComplete();
     else if (orderStatus === ORDER_STATUS.FAILED) this.redirectToSourceScreen();
     else if (orderStatus) void this.checkOrderStatus();
-    else if (!this.screen.onBack(this.text('routeName'), true)) void this.deviceLoginInit();
+    else this.goBackToPrevStep();
   };
+
+  /** Where only a finished loader lies beneath, the login starts again instead. */
+  private goBackToPrevStep(): void {
+    if (!this.screen.onBack(this.text('routeName'), true)) void this.deviceLoginInit();
+  }
 
   private readonly deviceLoginInit = (): Promise<void> =>
     this.state.oneAtATime('isLoading', async () => {
       this.state.update({ isTimeout: false });
-      const wait = Number(this.params.mailBoxTimeout) || DmsFlowConstants.MAIL_BOX_TIMEOUT;
+      const { serviceType, workFlowId: serviceId } = this.meta;
+      const mailBoxTimeout = Number(this.params.mailBoxTimeout) || DmsFlowConstants.MAIL_BOX_TIMEOUT;
       const answer = await this.ask(
-        JourneyNetworkHelper.deviceLoginInit(this.meta.serviceType, this.meta.workFlowId, wait),
+        LoginInitRespitory.deviceLoginInit({ serviceType, serviceId, mailBoxTimeout }),
       );
       if (!answer) return;
       if (!answer.success)
@@ -82,7 +88,7 @@ export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
       errorCode,
       hideSecondaryBtn: readText(remedy, 'type') === ErrorType.BLOCK,
       goBack: { funcName, next: () => this.goToScanSim(readText(remedy, 'workflow') || WorkFlow.SELECT_SIM) },
-      proceed: { funcName, next: () => this.state.oneAtATime('isLoading', () => this.serviceConfirm()) },
+      proceed: { funcName, next: () => this.processRSSIPopupConfirmation() },
     });
   }
 
@@ -91,19 +97,26 @@ export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
     this.screen.processNextStep(step);
   }
 
+  private processRSSIPopupConfirmation(): Promise<void> {
+    return this.state.oneAtATime('isLoading', () => this.serviceConfirm());
+  }
+
+  private async generateConfirmPayload(): Promise<object> {
+    return { buyer: this.buyer, flowId: this.meta.workFlowId, appKestrumContext: await this.riskContext?.() };
+  }
+
   private async serviceConfirm(): Promise<void> {
-    const body = {
-      buyer: this.buyer,
-      flowId: this.meta.workFlowId,
-      appKestrumContext: await this.riskContext?.(),
-    };
+    const body = await this.generateConfirmPayload();
     if (!this.life.isOpen) return;
-    const answer = await this.ask(JourneyNetworkHelper.serviceConfirm(this.meta.parentWorkFlowId, body));
+    const answer = await this.ask(LoginInitRespitory.serviceConfirm(this.meta.parentWorkFlowId, body));
     if (!answer) return;
-    if (answer.success) {
-      this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_FETCH_SERVICE_CONFIRM_SUCCESS, { success: true });
-      return this.onComplete();
-    }
+    if (!answer.success) return this.serviceConfirmFailure(answer);
+    this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_FETCH_SERVICE_CONFIRM_SUCCESS, { success: true });
+    this.onComplete();
+  }
+
+  /** The service may have been confirmed all the same, so the way on is its status. */
+  private serviceConfirmFailure(answer: DeviceAnswer): void {
     const error = this.reportFailure(AnalyticsEvents.SMART_DEVICE_FETCH_SERVICE_CONFIRM_FAILURE, answer);
     this.offer(
       answer.isTimeout ? { message: this.text('serviceConfirmTimeoutErrorMessage') } : error,
@@ -115,7 +128,7 @@ export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
   private readonly checkOrderStatus = (): Promise<void> =>
     this.state.oneAtATime('isLoading', async () => {
       const answer = await this.send(
-        JourneyNetworkHelper.checkOrderStatus(this.meta.parentWorkFlowId, this.meta.serviceType),
+        LoginInitRespitory.checkOrderStatus(this.meta.parentWorkFlowId, this.meta.serviceType),
       );
       if (!answer) return;
       const status = answer.success ? readText(answer.data, 'status') : '';

@@ -4,7 +4,6 @@ import { callFunctionAtInterval } from '../../../../utils/callFunctionAtInterval
 import { readFlag, readList, readRecord, readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import { CollectionFrameworkRepository, runCheckout } from '../../../shared/CollectionFrameworkRepository';
-import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
 import { errorHandlerMapping, replacePlaceholders } from '../../common/JourneyUtils';
 import { WaitingStepProvider } from '../../common/WaitingStepProvider';
 import { ButtonText, DmsFlowConstants } from '../../config/DmsFlowConstants';
@@ -15,6 +14,7 @@ import {
   type WaitingStatus,
   WorkFlow,
 } from '../../shared/DevicesJourneyEnums';
+import { OrderInitConfirmationLoaderDataSource } from './OrderInitConfirmationLoaderNetworkHelper';
 
 const FULFILMENT_ALREADY_EXIST_ERROR_CODE = 'FULFILMENT_ALREADY_EXIST';
 const POLLING = { timeout: 20000, interval: 5000 };
@@ -48,7 +48,7 @@ export class OrderInitConfirmationLoaderImpl extends WaitingStepProvider {
     paymentQRIntent: '',
     isPollingCheckRunning: false,
   });
-  private readonly checkout = CollectionFrameworkRepository.getCollectionFrameworkInstance(
+  private readonly collectionFrameWork = CollectionFrameworkRepository.getCollectionFrameworkInstance(
     this.meta.deviceTypeAlias,
   );
 
@@ -65,9 +65,13 @@ export class OrderInitConfirmationLoaderImpl extends WaitingStepProvider {
       workFlow: undefined,
     });
     this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_ORDER_STATUS_CHECK_BTN, { status });
-    if (status === ORDER_STATUS.FAILED) this.leave('onStatusButtonClick=>redirectToSourceScreen=>success');
+    if (status === ORDER_STATUS.FAILED) this.redirectToSourceScreen();
     else void this.getOrderStatus();
   };
+
+  private redirectToSourceScreen(): void {
+    this.leave('onStatusButtonClick=>redirectToSourceScreen=>success');
+  }
 
   private async orderInit(riskContext: () => Promise<string | undefined>): Promise<void> {
     const retry = () => this.orderInit(riskContext);
@@ -75,7 +79,7 @@ export class OrderInitConfirmationLoaderImpl extends WaitingStepProvider {
     const payload = this.buildOrderInitRequestPayload(await riskContext());
     const answer =
       payload && this.life.isOpen
-        ? await this.send(runCheckout(this.checkout, SERVICES.INITIATE_FULFILMENT, payload))
+        ? await this.send(runCheckout(this.collectionFrameWork, SERVICES.INITIATE_FULFILMENT, payload))
         : undefined;
     if (!this.life.isOpen) return;
     this.state.update({ isLoading: false });
@@ -135,7 +139,9 @@ export class OrderInitConfirmationLoaderImpl extends WaitingStepProvider {
   private readonly getOrderStatus = async (): Promise<void> => {
     if (this.isOver) return;
     this.state.update({ status: ORDER_STATUS.LOADING });
-    const answer = await this.send(JourneyNetworkHelper.checkoutOrderStatus(this.meta.fulfilmentReferenceId));
+    const answer = await this.send(
+      OrderInitConfirmationLoaderDataSource.checkoutOrderStatus(this.meta.fulfilmentReferenceId),
+    );
     if (!answer || this.isOver) return;
 
     const report = (fields: object) =>
@@ -151,14 +157,14 @@ export class OrderInitConfirmationLoaderImpl extends WaitingStepProvider {
       return;
     }
 
-    const status = readList(this.params, 'orderInitConfirmationMeta.terminalFulfilmentStates').includes(
-      fulfilmentStatus,
-    )
+    const terminalFulfilmentStates = readList(
+      this.params,
+      'orderInitConfirmationMeta.terminalFulfilmentStates',
+    );
+    const isPaymentFailed = readText(answer.body, 'paymentStatus') === PAYMENT_STATUS.FAILED;
+    const status = terminalFulfilmentStates.includes(fulfilmentStatus)
       ? ORDER_STATUS.SUCCESS
-      : processFulfilmentStatus(
-          fulfilmentStatus,
-          readText(answer.body, 'paymentStatus') === PAYMENT_STATUS.FAILED,
-        );
+      : processFulfilmentStatus(fulfilmentStatus, isPaymentFailed);
     this.state.update({ status });
     if (status === ORDER_STATUS.SUCCESS) this.onComplete();
   };

@@ -1,17 +1,19 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ownEntry } from '../../../../utils/object';
 import { ReasonStep } from '../../../shared/pickup/ReasonStep';
-import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
 import { StepProvider } from '../../common/StepProvider';
 import { useJourneyStep } from '../../common/useJourneyStep';
 import { ButtonText, DEVICE_NAME_MAPPING } from '../../config/DmsFlowConstants';
 import { JourneyContexts } from '../../engine/journeyState';
 import type { StepScreen } from '../../engine/stepContract';
+import { ReasonForPickupDataSource } from './ReasonForPickUpNetworkHelper';
+
+const ReasonForPickUpTexts = Object.freeze({ REASON_FOR_PICKUP_TEXT: 'Reason for pickup' });
 
 class ReasonForPickupDataProviderImpl extends StepProvider {
   readonly reasons = this.listOf(
     [this.meta.serviceType, this.meta.deviceType],
-    () => JourneyNetworkHelper.getReasonsForReversePickup(this.meta.serviceType, this.meta.deviceType),
+    () => ReasonForPickupDataSource.getReasonsForReversePickup(this.meta.serviceType, this.meta.deviceType),
     true,
   );
 
@@ -39,7 +41,7 @@ export const ReasonForPickUp = (screen: StepScreen) => {
       reasons={provider.reasons}
       deviceLabel={name ? `${name} Device ID` : 'Device ID'}
       deviceId={provider.meta.deviceId}
-      label="Reason for pickup"
+      label={ReasonForPickUpTexts.REASON_FOR_PICKUP_TEXT}
       confirmText={ButtonText.SAVE}
       onChoose={provider.onReasonSelect}
       onContinue={provider.onContinue}

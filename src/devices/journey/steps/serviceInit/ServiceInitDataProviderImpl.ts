@@ -1,6 +1,8 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { getConfigErrorCodeMessage } from '../../../../errors/errorHandler';
 import { topScreen } from '../../../../navigation/openScreens';
+import { apiPath } from '../../../../net/apiPath';
+import { NetworkApiService } from '../../../../net/NetworkApiService';
 import type { CollectionFramework } from '../../../../packages/checkout/shared/CollectionFramework';
 import { SERVICES } from '../../../../packages/checkout/shared/checkoutConstants';
 import type { ErrorSheet } from '../../../../routing/showErrorModal';
@@ -12,7 +14,6 @@ import { CollectionFrameworkRepository, runCheckout } from '../../../shared/Coll
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
 import { readTexts } from '../../../shared/plan/DevicePlan';
 import { Halt } from '../../common/Halt';
-import { JourneyNetworkHelper } from '../../common/JourneyNetworkHelper';
 import { JourneyParamUtils } from '../../common/JourneyParamUtils';
 import { errorHandlerMapping, replacePlaceholders } from '../../common/JourneyUtils';
 import { ButtonText, DmsFlowConstants } from '../../config/DmsFlowConstants';
@@ -21,11 +22,20 @@ import type { ServiceInitScreen } from '../../engine/stepContract';
 import { refuseBack } from '../../engine/stepControllers';
 import {
   BuyerType,
+  ClientType,
   EntryPoint,
   EventSource,
   InstrumentType,
   WorkFlow,
 } from '../../shared/DevicesJourneyEnums';
+
+const ServiceInitRepository = {
+  activationServiceInit: (clientType: string, workFlowId: string, body: object) =>
+    NetworkApiService.post(
+      apiPath`apis/meridel/v1/device/pre_fulfillment/${clientType}/${workFlowId}/init`,
+      body,
+    ),
+};
 
 /** The steps that the server wants, or nothing when one of its two lists is missing. */
 const readSteps = ({ data }: DeviceAnswer): string[] | undefined =>
@@ -67,7 +77,9 @@ export class ServiceInitDataProviderImpl extends JourneyParamUtils<ServiceInitSc
   private async activationServiceInit(): Promise<void> {
     const body = this.buildServiceInitPayload();
     if (!body) return this.fail();
-    const answer = await this.send(JourneyNetworkHelper.activationServiceInit(this.meta.workFlowId, body));
+    const answer = await this.send(
+      ServiceInitRepository.activationServiceInit(ClientType.ZUB, this.meta.workFlowId, body),
+    );
     if (!answer) return;
     if (!answer.success) return this.actionHandler(answer) ? undefined : this.fail(answer);
     if (isNullOrEmptyObject(answer.data)) return this.fail();

@@ -1,39 +1,40 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { imageUrl } from '../../../../constants/deploymentSettings';
+import { DevConsole } from '../../../../errors/AppExceptionLogger';
 import { readFlag, readList, readText } from '../../../../utils/read';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
-import { SmartDeviceNetworkHelper } from '../../../shared/SmartDeviceNetworkHelper';
 import { SimScanStep } from '../../../shared/steps/ScanStep';
 import { SIM_ERROR_BODY } from '../../../speaker/shared/constants/SbFlowTexts';
+import { SimSelectionTexts } from '../../common/JourneyTexts';
 import { StepProvider } from '../../common/StepProvider';
 import { useJourneyStep } from '../../common/useJourneyStep';
 import type { StepScreen } from '../../engine/stepContract';
-import {
-  AccessoryEnum,
-  ProductCategory,
-  SIM_SELECT_TYPE,
-  ValidationStepTypes,
-} from '../../shared/DevicesJourneyEnums';
+import { SIM_SELECT_TYPE, ValidationStepTypes } from '../../shared/DevicesJourneyEnums';
+import { ScanSimRepository } from './ScanSimRepository';
 
-const readProviders = ({ data }: DeviceAnswer) =>
-  readList(data, 'products').map((product) => readText(product, 'productId'));
+const readProviders = ({ data, errorMsg }: DeviceAnswer): string[] => {
+  if (!Array.isArray(data.products)) DevConsole.getInstance().log('fetchSimProviders ERROR', errorMsg);
+  return readList(data, 'products').map((product) => readText(product, 'productId'));
+};
 
 class ScanSimProviderImpl extends StepProvider {
   readonly fetchSimProviders = () =>
-    SmartDeviceNetworkHelper.getWorkFlowCatalogueOptions({
-      buyer: this.buyer,
-      supportedFilters: [],
-      product: { productType: ProductCategory.ACCESSORY, accessoryType: AccessoryEnum.SIM },
-    });
+    ScanSimRepository.fetchSimProviders(this.meta.merchantId, this.meta.storeId);
 
-  readonly validateSim = async (barCode: string, provider: string): Promise<void> => {
-    if (!barCode) {
-      this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_NEW_SIM_FAILURE, { success: false });
-      return this.handleError(SIM_ERROR_BODY);
-    }
-    const scanned = { success: true, meta: barCode };
-    this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_NEW_SIM_SUCCESS, scanned);
+  readonly onScanned = (barCode: string, provider: string) =>
+    barCode ? this.handleScanSuccess(barCode, provider) : this.handleScanFailure();
 
+  private handleScanFailure(): void {
+    this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_NEW_SIM_FAILURE, { success: false });
+    this.handleError(SIM_ERROR_BODY);
+  }
+
+  private handleScanSuccess(barCode: string, provider: string): Promise<void> {
+    this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_NEW_SIM_SUCCESS, { success: true, meta: barCode });
+    return this.validateSim(barCode, provider);
+  }
+
+  private async validateSim(barCode: string, provider: string): Promise<void> {
     const { SELECT_SIM, NEW_SIM } = ValidationStepTypes;
     const kind =
       this.params.workFlow === SELECT_SIM
@@ -43,9 +44,9 @@ class ScanSimProviderImpl extends StepProvider {
     if (!answer) return;
     if (!answer.success)
       return this.fail(answer, AnalyticsEvents.SMART_DEVICE_SIM_VALIDATION_FAILURE, { meta: barCode });
-    this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_SIM_VALIDATION_SUCCESS, scanned);
+    this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_SIM_VALIDATION_SUCCESS, { success: true, meta: barCode });
     if (!this.actionHandler(answer)) this.onComplete();
-  };
+  }
 }
 
 /** The scan of the new SIM card's cover. */
@@ -61,8 +62,8 @@ export const ScanSimContainer = (screen: StepScreen) => {
       readProviders={readProviders}
       opensQuietly
       spinsWhileLoading
-      confirmText="Confirm"
-      onCode={provider.validateSim}
+      confirmText={SimSelectionTexts.CONFIRM_BUTTON_TEXT}
+      onCode={provider.onScanned}
     />
   );
 };

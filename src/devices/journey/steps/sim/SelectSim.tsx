@@ -3,6 +3,7 @@ import { useOneAtATime } from '../../../../components/hooks/useOneAtATime';
 import { CustomDropDown } from '../../../../components/pickers/CustomDropDown';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { DeviceStep, StepPicture } from '../../../shared/steps/DeviceStep';
+import { SimSelectionTexts } from '../../common/JourneyTexts';
 import { StepProvider } from '../../common/StepProvider';
 import { useJourneyStep } from '../../common/useJourneyStep';
 import { JourneyRouteKeys } from '../../config/JourneyRouteKeys';
@@ -51,8 +52,8 @@ export const SelectSim = (screen: StepScreen) => {
       <CustomDropDown
         style={FIELD}
         label={provider.text('headerTitle')}
-        dropDownHeader="Choose any one option"
-        submitButtonText="Confirm"
+        dropDownHeader={SimSelectionTexts.SIM_SELECTION_TEXT}
+        submitButtonText={SimSelectionTexts.CONFIRM_BUTTON_TEXT}
         items={SIMFlowList}
         selectedValue={choice}
         handleSubmit={(value) => setChoice(value ?? '')}

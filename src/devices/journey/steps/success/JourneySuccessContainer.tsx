@@ -8,25 +8,29 @@ import { readFlag, readNumber } from '../../../../utils/read';
 import { StepProvider } from '../../common/StepProvider';
 import { useJourneyStep } from '../../common/useJourneyStep';
 import { ButtonText } from '../../config/DmsFlowConstants';
+import { getSourceScreen } from '../../engine/leaveJourney';
 import type { StepScreen } from '../../engine/stepContract';
 
 const Picture = KefImage``;
 
 class JourneySuccessDataProviderImpl extends StepProvider {
   readonly autoRedirect = readFlag(this.params, 'redirectConfig.autoRedirect');
-  private readonly target = this.text('redirectConfig.redirectRoute') || undefined;
 
   readonly start = (): void => {
     if (!this.autoRedirect) return;
     this.life.after(readNumber(this.params, 'redirectConfig.delay'), () =>
-      this.leave('autoRedirect=>timeout', this.target),
+      this.leave('autoRedirect=>timeout', this.getSuccessScreen()),
     );
   };
 
   readonly navigateToSuccessScreen = (): void => {
     this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_SUCCESS_SCREEN_CONTINUE);
-    this.leave('navigateToSuccessScreen=>success', this.target);
+    this.leave('navigateToSuccessScreen=>success', this.getSuccessScreen());
   };
+
+  private getSuccessScreen(): string {
+    return this.text('redirectConfig.redirectRoute') || getSourceScreen(this.params);
+  }
 }
 
 /** The last screen, which leaves the journey by its button or, if the settings say so, by itself. */
