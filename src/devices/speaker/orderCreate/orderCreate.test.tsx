@@ -7,6 +7,7 @@ import { letTimePass, scanWith, settle, tap, topRouteName, walkTo } from '../../
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
 import { withTaskScreens } from '../../../../test/tasks';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { redirectNotification } from '../../../routing/redirectNotification';
 import { readRecord } from '../../../utils/read';
 import { SbDataStore } from '../shared/SbDataStore';
 import { catalogueDataTransform } from './plan/catalogueTransforms';
@@ -101,6 +102,12 @@ it('orders the chosen speaker, which becomes a task, and leaves no screen of the
   await tap('CONTINUE');
   expect(openRouteNames()).toEqual([START, 'SbMapping']);
   expect(remote.requests(STATUS)).toHaveLength(1);
+});
+
+it.each([PLAN, FEE, 'SbWorkFlowDeviceLoginInit'])('a link to %s leads to the first page', async (key) => {
+  await renderScreen({ route: 'HelpOptions' });
+  await settle(() => redirectNotification({ nav: { key } }));
+  expect(openRouteNames()).toEqual(['HelpOptions', 'SbMapping']);
 });
 
 describe('a store without an order', () => {
