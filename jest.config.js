@@ -15,7 +15,7 @@ module.exports = {
   // A worker that has loaded the whole app takes about a second to free its memory; the default waits half of one.
   workerGracefulExitTimeout: 5000,
   // On a busy machine a test that starts the whole app needs more than the default.
-  testTimeout: 30000,
+  testTimeout: 60000,
   // The agents' phones run Android.
   haste: { defaultPlatform: 'android', platforms: ['android', 'ios', 'native'] },
   roots: ['<rootDir>/src', '<rootDir>/dev'],

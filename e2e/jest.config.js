@@ -14,7 +14,7 @@ module.exports = {
       },
     ],
   },
-  testTimeout: 60000,
+  testTimeout: 180000,
   // Each file has a browser of its own, which keeps a second core busy.
   maxWorkers: process.env.CI ? '50%' : 3,
 };

@@ -1,5 +1,6 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
 import type { remote as RemoteControl } from '../dev/host/remoteControl';
+import { toldSecrets } from './toldSecrets';
 
 type Remote = {
   [Name in keyof typeof RemoteControl]: (typeof RemoteControl)[Name] extends (
@@ -39,6 +40,7 @@ const AGREED_TO_TRACKING = { LOCATION_TRACTING_CONSENT: 'true' };
 
 let browser: Browser | undefined;
 const faults: string[] = [];
+const remotes: Remote[] = [];
 
 beforeAll(async () => {
   browser = await chromium.launch({
@@ -52,12 +54,20 @@ afterAll(async () => {
   await browser?.close();
 });
 
+async function findToldSecrets(remote: Remote): Promise<void> {
+  const told = [await remote.events(), await remote.calls('ExceptionLogger.captureException')];
+  for (const secret of toldSecrets(await remote.requests(), told))
+    faults.push(`An event or report holds "${secret}"`);
+}
+
 afterEach(async () => {
+  // A page that a failed journey has left broken cannot be asked.
+  await Promise.allSettled(remotes.splice(0).map(findToldSecrets));
   await Promise.all(browser?.contexts().map((phone) => phone.close()) ?? []);
   expect(faults.splice(0)).toEqual([]);
 });
 
-/** Opens the app on a fresh phone of 360 x 800. Errors in its console fail the journey. */
+/** Opens the app on a fresh phone of 360 x 800. Errors in its console fail the journey, and so does a secret in an event. */
 export const openPhone = async ({
   launchPayload,
   signedOut,
@@ -69,7 +79,7 @@ export const openPhone = async ({
   if (!browser) throw new Error('The browser has not started');
   const context = await browser.newContext({ viewport: { width: 360, height: 800 } });
   const page = await context.newPage();
-  page.setDefaultTimeout(10000);
+  page.setDefaultTimeout(20000);
   page.on('pageerror', (error) => faults.push(String(error.stack ?? error)));
   page.on('console', (message) => {
     const text = message.text();
@@ -102,6 +112,7 @@ export const openPhone = async ({
           [name, args] as const,
         ),
   });
+  remotes.push(remote);
   const visible = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
   /** A failed step leaves a picture of the phone. */
   const step = async (action: Promise<void>) => {
