@@ -1,24 +1,32 @@
-import { MERCHANTS, STORES } from '../dev/backend/world/sampleMerchants';
-import { openPhone } from './phone';
+import { openPhone, type Phone } from './phone';
 import { button, choose } from './speakerSteps';
-import { showCode } from './steps';
+import { enterPasscode, showCode, shown, startTask, untilAsked } from './steps';
 
-it('sells a card machine to a merchant whose date of birth is on record', async () => {
-  const phone = await openPhone();
-  const { page, remote, see, press } = phone;
-  await press(/^POS\s+Device$/);
-  await see('Your smart business assistant.');
-  await press('GET STARTED');
-  await see('Step 1: ');
+const SALE = 'apis/meridel/v2/device/edc/flow/registration/:id';
+const PICKUP = 'apis/meridel/v1/device/edc/flow/reverse_pickup/:id';
+
+// The events of the pickup's code screen carry a field that the event table does not know.
+const PICKUP_REPORTS = { reports: [/^PosCancel\w+_PostEvent_SCREEN_[\s\S]*"phoneNumber"/] };
+
+async function scanStore(phone: Phone, code: string): Promise<void> {
+  await phone.see('Step 1: ');
   await button(phone, 'SCAN');
-  await showCode(phone, 'Store without a device');
+  await showCode(phone, code);
+}
+
+async function choosePlan(phone: Phone): Promise<void> {
+  const { see, press } = phone;
   await see('Step 2: ');
   await choose(phone, 'Choose Rental Plan', '1 Month', 'SAVE PLAN');
   await press('Show rate card');
   await see('Merchant Type: ');
   await button(phone, 'DONE');
   await button(phone, 'CONTINUE');
+}
 
+/** From the address step to the fee's QR code. */
+async function placeOrder(phone: Phone): Promise<void> {
+  const { page, see, press } = phone;
   await choose(phone, 'Select District', 'Bengaluru Urban', 'DONE');
   for (const [field, name] of [
     ['City', 'Bengaluru'],
@@ -38,6 +46,18 @@ it('sells a card machine to a merchant whose date of birth is on record', async 
   await see('OTP verification successful.');
   await page.getByLabel('Payment QR code').waitFor();
   await see('₹1499');
+  await untilAsked(phone, `${SALE}/fulfillment/poll/init`);
+}
+
+it('sells a card machine to a merchant whose date of birth is on record', async () => {
+  const phone = await openPhone();
+  const { remote, see, press } = phone;
+  await press(/^POS\s+Device$/);
+  await see('Your smart business assistant.');
+  await press('GET STARTED');
+  await scanStore(phone, 'Store without a device');
+  await choosePlan(phone);
+  await placeOrder(phone);
   await remote.happen('The merchant pays');
   await see('Payment Successful');
   await button(phone, 'CONTINUE');
@@ -45,12 +65,36 @@ it('sells a card machine to a merchant whose date of birth is on record', async 
   await see('GET STARTED');
 }, 120000);
 
-it('takes a card machine back', async () => {
-  // The code screen's events carry a field that the event table does not know.
-  const phone = await openPhone({ reports: [/^PosCancel\w+_PostEvent_SCREEN_[\s\S]*"phoneNumber"/] });
+it('sells one for a task, with a corrected address and a late payment', async () => {
+  const phone = await openPhone();
   const { page, remote, see, press } = phone;
-  await press(/^POS\s+Device$/);
-  await press('Pick up');
+  await startTask(phone, 'Chai Katta', 'Offer a card machine', 'SELL CARD MACHINE');
+  await press('GET STARTED');
+  await scanStore(phone, 'Store with a speaker');
+  await see('not related to the task');
+  await press(/^OK$/);
+  await scanStore(phone, 'Store without a device');
+  await choosePlan(phone);
+
+  await press(/^EDIT$/);
+  await enterPasscode(phone);
+  await page.getByLabel('Building').fill('77 Corner House');
+  await press(/^PROCEED$/);
+  await see('Edit Location Details');
+  await see('77 Corner House');
+
+  await placeOrder(phone);
+  await remote.endPolls();
+  await see('Attempt will fail if not completed in');
+  await remote.happen('The merchant pays');
+  await button(phone, 'CHECK STATUS');
+  await see('Your order is placed.');
+  await see('SELL CARD MACHINE');
+}, 180000);
+
+/** From the pickup's first step until the service is asked to confirm it. */
+async function pickUp(phone: Phone): Promise<void> {
+  const { page, see, press } = phone;
   await see('Reverse Pickup 1 of 6');
   await button(phone, 'SCAN DEVICE QR');
   await showCode(phone, 'Card machine in a store');
@@ -70,30 +114,44 @@ it('takes a card machine back', async () => {
   await button(phone, 'CONTINUE');
   for (const slot of ['store front photo', 'device front photo']) {
     await press(`Add ${slot}`);
-    await page.waitForTimeout(500);
-    await remote.takePicture();
-    await page.getByLabel(`REMOVE ${slot}`).waitFor();
+    await shown(phone, `REMOVE ${slot}`).waitFor();
   }
   await see('Reverse Pickup 6 of 6');
   await button(phone, 'CONTINUE');
   await see('Attempting to confirm reverse pickup...');
-  await page.waitForTimeout(1000);
+  await untilAsked(phone, `${PICKUP}/confirm`);
+}
+
+it('takes a card machine back', async () => {
+  const phone = await openPhone(PICKUP_REPORTS);
+  const { remote, see, press } = phone;
+  await press(/^POS\s+Device$/);
+  await press('Pick up');
+  await pickUp(phone);
   await remote.happen('The pickup is recorded');
   await see('POS Device picked up successfully');
   await button(phone, 'DONE');
   await see('GET STARTED');
 }, 120000);
 
+it('takes one back for a task, whose confirmation comes late', async () => {
+  const phone = await openPhone(PICKUP_REPORTS);
+  const { remote, see } = phone;
+  await startTask(phone, 'Balaji', 'Take the card machine back', 'PICK UP CARD MACHINE');
+  await pickUp(phone);
+  await remote.endPolls();
+  await see('Attempting to reverse pickup...');
+  await remote.happen('The pickup is recorded');
+  await button(phone, 'CHECK STATUS');
+  await see('POS Device picked up successfully');
+  await button(phone, 'DONE');
+  await see('PICK UP CARD MACHINE');
+}, 180000);
+
 it('connects one of a task’s two terminals to the billing system', async () => {
   const phone = await openPhone();
-  const { page, remote, see, press } = phone;
-  await see('Asha Nair');
-  const ids = { merchantId: MERCHANTS.balaji, storeId: STORES.balaji };
-  const entityMeta = { ...ids, entityId: `${ids.merchantId}_${ids.storeId}`, entityType: 'STORE' };
-  await remote.push({ key: 'TaskList', params: { entityMeta } });
-  await see('Connect the card machine');
-  await button(phone, 'Go To Task');
-  await press('SET UP BILLING');
+  const { page, see, press } = phone;
+  await startTask(phone, 'Balaji', 'Connect the card machine', 'SET UP BILLING');
   for (const [card, digits, outcome] of [
     ['Setup POS 1', '4321', 'Transaction verified'],
     ['Setup POS 2', '1111', 'No transaction ends in these digits'],

@@ -86,4 +86,10 @@ export const flowTasks = (): FlowTask[] => [
     description: 'Connect the card machine to the billing system',
     steps: [flowStep('Set up the tills', 'EDCSetupContainer', 'SET UP BILLING')],
   },
+  {
+    storeId: STORES.chai,
+    taskType: 'DEVICE_DEPLOYMENT',
+    description: 'Offer a card machine',
+    steps: [flowStep('Take the order', 'PosLanding', 'SELL CARD MACHINE')],
+  },
 ];

@@ -38,5 +38,8 @@ export const cardMachinesTopic: Topic = {
   answers: (world) => ({ ...saleAnswers(world), ...cancellationAnswers(world), ...billingAnswers(world) }),
   codes: { 'Card machine: last digits of the demo transaction': DEMO_DIGITS },
   settings: { appConfig: { generalConfig: { POS_CANCELLATION_ENTRY: true } } },
-  switches: { 'Card machine sales are closed': { PosConfig: { isPosSaleAllowed: false } } },
+  switches: {
+    'Card machine sales are closed': { PosConfig: { isPosSaleAllowed: false } },
+    'A card machine’s vendor checks the position': { RnAppPrefs: { killSwitchPosLocationValidation: false } },
+  },
 };

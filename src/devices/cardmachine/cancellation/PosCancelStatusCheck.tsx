@@ -3,6 +3,7 @@ import { useScreenTransition } from '../../../components/hooks/useScreenTransiti
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { CountdownView } from '../../shared/status/StatusView';
+import type { StatusSource } from '../../shared/status/useStatusCountdown';
 import { useStatusCountdown } from '../../shared/status/useStatusCountdown';
 import { PosFlowConstants } from '../shared/PosFlowConstants';
 import { PosCancelDataSource } from './PosCancelNetworkHelper';
@@ -11,35 +12,36 @@ import { PosCancelProvider } from './PosCancelProvider';
 const { ACCEPTED, IN_PROGRESS, POST_REVERSAL_TASKS_IN_PROGRESS, COMPLETED, ABORTED } =
   PosFlowConstants.POS_REVERSE_ORDER_STATUS;
 
-/** Counts down while the confirmation's outcome is open. */
-export const PosCancelStatusCheck = () => {
-  const provider = useDataProvider((life) => new PosCancelProvider(life));
-  const { moves, flowId } = provider;
-  useScreenTransition(provider.outcomeFields());
-  const { remaining, failedStatus, check } = useStatusCountdown({
-    request: () => PosCancelDataSource.checkOrderStatus(flowId),
+export class PosCancelStatusCheckDataProvider extends PosCancelProvider {
+  readonly status: StatusSource = {
+    request: () => PosCancelDataSource.checkOrderStatus(this.flowId),
     field: 'status',
     completed: [ACCEPTED, IN_PROGRESS, POST_REVERSAL_TASKS_IN_PROGRESS, COMPLETED],
     failed: [ABORTED],
     countsWithoutStatus: true,
     onAnswer: (status, { success, errorMsg }) => {
-      provider.post(AnalyticsEvents.POS_ORDER_STATUS_CHECK, {
-        success: status !== '',
-        errorMsg,
-        status,
-        flowId,
-      });
-      if (!success) moves.showError('checkOrderStatus=>failed', { body: errorMsg });
+      const { flowId } = this;
+      this.post(AnalyticsEvents.POS_ORDER_STATUS_CHECK, { success: status !== '', errorMsg, status, flowId });
+      if (!success) this.moves.showError('checkOrderStatus=>failed', { body: errorMsg });
     },
-    onCompleted: () => moves.push(ROUTERS.PosCancelSuccess, 'checkOrderStatus=>success'),
-  });
-
-  const onButtonClick = () => {
-    provider.post(AnalyticsEvents.POS_CANCEL_CHECK_STATUS_BTN, { status: failedStatus ?? '', flowId });
-    if (failedStatus) moves.backTo(ROUTERS.PosCancelPickupReason, 'onButtonClick=>ABORTED');
-    else void check();
+    onCompleted: () => this.moves.push(ROUTERS.PosCancelSuccess, 'checkOrderStatus=>success'),
   };
 
+  onButtonClick(failedStatus: string | undefined, check: () => unknown): void {
+    this.post(AnalyticsEvents.POS_CANCEL_CHECK_STATUS_BTN, {
+      status: failedStatus ?? '',
+      flowId: this.flowId,
+    });
+    if (failedStatus) this.moves.backTo(ROUTERS.PosCancelPickupReason, 'onButtonClick=>ABORTED');
+    else check();
+  }
+}
+
+/** Counts down while the confirmation's outcome is open. */
+export const PosCancelStatusCheck = () => {
+  const provider = useDataProvider((life) => new PosCancelStatusCheckDataProvider(life));
+  useScreenTransition(provider.outcomeFields());
+  const { remaining, failedStatus, check } = useStatusCountdown(provider.status);
   return (
     <CountdownView
       title={PosFlowConstants.REVERSE_PIKCUP_ATTEMPT_MSG}
@@ -47,7 +49,7 @@ export const PosCancelStatusCheck = () => {
       failedText={PosFlowConstants.POS_REVERSE_PICKUP_FAILED_MSG}
       remaining={remaining}
       isFailed={Boolean(failedStatus)}
-      onPress={onButtonClick}
+      onPress={() => provider.onButtonClick(failedStatus, check)}
     />
   );
 };

@@ -3,17 +3,23 @@ import { DAMAGE_PARAMS } from '../../../../dev/backend/topics/devices/pickupStep
 import { DEVICES } from '../../../../dev/backend/world/devices';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
-import { goBack, letHappen, sees, walker } from '../../../../test/cardMachine';
 import {
+  happen,
+  lastEvent,
   letTimePass,
+  pressBack,
   scanWith,
+  sees,
   settle,
+  takePhoto,
   tap,
   topRouteName,
   typeMerchantCode,
+  walkTo,
 } from '../../../../test/deviceFlow';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
 import { emptyAgentStores } from '../../../utils/agentStore';
+import { PosDataStore } from '../shared/PosDataStore';
 
 const API = 'apis/meridel/v1/device/edc/flow/reverse_pickup';
 const TASK = {
@@ -25,7 +31,7 @@ const TASK = {
 
 const pressLabel = (label: string | RegExp) => settle(() => fireEvent.press(screen.getByLabelText(label)));
 
-const walkTo = walker({
+const road = {
   PosCancelScanQR: () => scanWith('SCAN DEVICE QR', 'Card machine in a store'),
   PosCancelPickupReason: () => tap('Reasons for pickup', 'Shop closed', 'SAVE', 'CONTINUE'),
   PosCancelDamageDegree: async () => {
@@ -37,22 +43,22 @@ const walkTo = walker({
     await typeMerchantCode('12345');
     await tap('CONTINUE');
   },
-  PosCancelOtpSuccess: goBack,
+  PosCancelOtpSuccess: pressBack,
   PosCancelListItems: () => tap('DEVICE*', 'CHARGER', 'SIM*', 'CONTINUE'),
   PosCancelUploadImages: async () => {
-    for (const slot of ['store front', 'device front']) {
-      await pressLabel(`Add ${slot} photo`);
-      await settle(remote.takePicture);
-    }
+    for (const slot of ['store front photo', 'device front photo']) await takePhoto(slot);
     await tap('CONTINUE');
   },
-});
+};
 
 async function openAt(route: string, params?: object): Promise<void> {
   await renderScreen({ route: 'PosCancelScanQR', params, beneath: [START] });
   await settle();
-  await walkTo(route);
+  await walkTo(road, route);
 }
+
+// The first walk loads a dozen screens.
+jest.setTimeout(120000);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -72,11 +78,11 @@ it('takes the machine back and closes the whole flow', async () => {
   for (const line of ['Merchant will pay ₹100', 'Refund amount: ₹500', 'Cancellation amount: ₹600'])
     sees(line);
   for (const route of ['PosCancelVerifyNumber', 'PosCancelListItems', 'PosCancelActivationLoader']) {
-    await walkTo(route);
-    await goBack();
+    await walkTo(road, route);
+    await pressBack();
     expect(topRouteName()).toBe(route);
   }
-  await letHappen('The pickup is recorded');
+  await happen('The pickup is recorded');
   await tap('DONE');
   expect(openRouteNames()).toHaveLength(1);
   expect(remote.world().device(DEVICES.cardMachine).storeId).toBeNull();
@@ -95,7 +101,7 @@ it.each([
 it('skips the scan after troubleshooting, on the way back too', async () => {
   await openAt('PosCancelPickupReason', { ...TASK, isTroubleshoot: true, deviceId: 'CM1' });
   sees('CM1');
-  await goBack();
+  await pressBack();
   expect(openRouteNames()).toHaveLength(1);
 });
 
@@ -121,7 +127,7 @@ it('does not go on without the list of items', async () => {
 
 it('returns to the photos after a refused confirmation, and ends for a machine that is gone', async () => {
   await openAt('PosCancelActivationLoader');
-  await letHappen('The pickup fails');
+  await happen('The pickup fails');
   await tap('OK');
   expect(topRouteName()).toBe('PosCancelUploadImages');
   remote.world().device(DEVICES.cardMachine).storeId = null;
@@ -136,7 +142,85 @@ it.each([
   await openAt('PosCancelActivationLoader');
   await settle(remote.endPolls);
   sees(/00:\d\d min/);
-  await letHappen(outcome);
+  await happen(outcome);
   await tap(...buttons);
   expect(topRouteName()).toBe(route);
+});
+
+it.each([
+  ['PosCancelPickupReason', `POST ${API}/init`, 'PosCancelScanQR'],
+  ['PosCancelDamageDegree', `POST ${API}/:id/damage/params`, 'PosCancelPickupReason'],
+] as const)('drops the answer that comes after %s was left', async (route, request, before) => {
+  await openAt(route);
+  const flowId = PosDataStore.getInstance().getFlowId();
+  const held = remote.hold(request);
+  await road[route]();
+  expect(remote.requests(request)).toHaveLength(1);
+  await pressBack();
+  await settle(() => held.answer());
+  expect(topRouteName()).toBe(before);
+  expect(PosDataStore.getInstance().getFlowId()).toBe(flowId);
+  expect(remote.requests(`${API}/:id/consent/init`)).toEqual([]);
+});
+
+it('takes no grades before their list has come, and stays put when that fails late', async () => {
+  const held = remote.hold(`GET ${API}/damage/params`);
+  await openAt('PosCancelDamageDegree');
+  await tap('CONTINUE');
+  expect(screen.queryByText('Damage details confirmation')).toBeNull();
+  await pressBack();
+  await settle(() => held.answer({ success: false }, 500));
+  expect(topRouteName()).toBe('PosCancelPickupReason');
+});
+
+it('raises one service request, however often the code is submitted', async () => {
+  await openAt('PosCancelVerifyNumber');
+  const held = remote.hold(`POST ${API}/:id/service/request`);
+  await typeMerchantCode('12345');
+  for (let presses = 0; presses < 2; presses++)
+    await settle(() => fireEvent(screen.getByLabelText('OTP'), 'submitEditing'));
+  await settle(() => held.answer());
+  expect(remote.requests(`${API}/:id/consent/verify`)).toHaveLength(1);
+  expect(remote.requests(`${API}/:id/service/request`)).toHaveLength(1);
+});
+
+it('confirms nothing without the photo categories', async () => {
+  remote.fail(`GET ${API}/image/categories`, 200);
+  await openAt('ErrorModal');
+  await tap('OK', 'CONTINUE');
+  expect(topRouteName()).toBe('PosCancelUploadImages');
+  remote.restore(`GET ${API}/image/categories`);
+  await tap('RETRY');
+  await walkTo(road, 'PosCancelActivationLoader');
+  expect(remote.lastRequest(`${API}/:id/confirm`)?.body).toMatchObject({
+    merchantId: MERCHANTS.balaji,
+    images: expect.arrayContaining([
+      {
+        imageCategory: 'STORE',
+        images: [{ imageType: 'FRONT', imageReferenceId: expect.stringMatching(/./) }],
+      },
+    ]),
+  });
+});
+
+it('scans again after the scanner was left without a code', async () => {
+  await openAt('PosCancelScanQR');
+  await tap('SCAN DEVICE QR');
+  await pressBack();
+  await walkTo(road, 'PosCancelPickupReason');
+  expect(lastEvent('POS_DEVICE_QR_SCAN_RESOLUTION_SUCCESS')).toMatchObject({
+    qrType: 'BOTTOM',
+    posDeviceId: DEVICES.cardMachine,
+  });
+});
+
+it('keeps the first final status when two checks overlap', async () => {
+  await openAt('PosCancelActivationLoader');
+  const first = remote.hold(`POST ${API}/:id/status`);
+  await settle(remote.endPolls);
+  remote.answer(`POST ${API}/:id/status`, { success: true, data: { status: 'ABORTED' } });
+  await tap('CHECK STATUS');
+  await settle(() => first.answer({ success: true, data: { status: 'IN_PROGRESS' } }));
+  expect(topRouteName()).toBe('PosCancelStatusCheck');
+  sees('Reverse Pickup could not be completed');
 });

@@ -1,18 +1,25 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
-import { goBack, letHappen, sees, walker } from '../../../../test/cardMachine';
 import { deliverSettings } from '../../../../test/deliverSettings';
 import {
+  closeSheet,
+  happen,
+  lastEvent,
   letTimePass,
+  pressBack,
   scanWith,
+  sees,
   settle,
   tap,
   topRouteName,
   typeMerchantCode,
+  walkTo,
 } from '../../../../test/deviceFlow';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import { DateTimePickerModal } from '../../../components/pickers/DateTimePickerModal';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { AppStore } from '../../../store/AppStore';
 import { emptyAgentStores } from '../../../utils/agentStore';
 import { PosDataStore } from '../shared/PosDataStore';
 
@@ -37,7 +44,7 @@ async function chooseLocation(): Promise<void> {
   await search('Locality', 'Koramangala');
 }
 
-const walkTo = walker({
+const road = {
   PosLanding: () => tap('GET STARTED'),
   PosScanStoreQR: () => scanWith('SCAN', 'Store without a device'),
   PosPlanDetails: () => tap('Choose Rental Plan', '1 Month', 'SAVE PLAN', 'CONTINUE'),
@@ -52,15 +59,15 @@ const walkTo = walker({
     await tap('CONTINUE');
   },
   PosOtpSuccess: async () => {
-    await goBack();
+    await pressBack();
     await settle();
   },
   PosCreateOrderLoader: () => settle(),
-});
+};
 
 async function openAt(route: string, params?: object): Promise<void> {
   await renderScreen({ route: 'PosLanding', params, beneath: [START] });
-  await walkTo(route);
+  await walkTo(road, route);
 }
 
 async function openAtTheFee(params?: object): Promise<void> {
@@ -68,6 +75,9 @@ async function openAtTheFee(params?: object): Promise<void> {
   await letTimePass(2000);
   await settle();
 }
+
+// The first walk loads a dozen screens.
+jest.setTimeout(120000);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -95,8 +105,8 @@ it('registers the choices under the task, takes the fee and leaves the flow', as
     vendor: 'COBREL',
   });
   sees('Requesting payment of ₹1499');
-  await letHappen('The merchant pays');
-  await goBack();
+  await happen('The merchant pays');
+  await pressBack();
   sees('Payment Successful');
   await settle();
   sees('Your order is placed.');
@@ -117,7 +127,7 @@ it('refuses another store than the task’s, also after a look at the pickup', a
   await deliverSettings();
   await openAt('PosLanding', TASK);
   await tap('Pick up');
-  await goBack();
+  await pressBack();
   await tap('GET STARTED');
   await scanWith('SCAN', 'Store with a speaker');
   sees(/not related to the task/);
@@ -127,7 +137,7 @@ it('asks for a missing date of birth until it is captured', async () => {
   await openAt('PosScanStoreQR');
   await scanWith('SCAN', 'Store with two speakers');
   await tap('Add PAN Details');
-  await goBack();
+  await pressBack();
   await tap('Add PAN Details');
   expect(screen.getByDisplayValue('ABCxxxxx4F')).toBeTruthy();
   await settle(() => screen.UNSAFE_getByType(DateTimePickerModal).props.onConfirm(new Date(5000)));
@@ -141,7 +151,7 @@ it('asks for a missing date of birth until it is captured', async () => {
 it('forgets the last merchant’s details at the next scan', async () => {
   await openAt('PosPlanDetails');
   expect(PosDataStore.getInstance().getPosMerchantDetails()).toMatchObject({ merchantId: MERCHANTS.chai });
-  await goBack();
+  await pressBack();
   await scanWith('SCAN', 'Unused sticker');
   expect(PosDataStore.getInstance().getPosMerchantDetails()).toEqual({});
 });
@@ -155,7 +165,7 @@ it('edits this sale’s store, and starts the location anew under a new PIN code
     merchantData: { merchantId: MERCHANTS.chai, storeId: STORES.chai },
   });
   remote.world().store(STORES.chai).address.pinCode = '560034';
-  for (let presses = 0; presses < 3 && topRouteName() !== 'PosAddressDetails'; presses++) await goBack();
+  for (let presses = 0; presses < 3 && topRouteName() !== 'PosAddressDetails'; presses++) await pressBack();
   sees('560034');
   expect(screen.queryByText('Koramangala')).toBeNull();
 });
@@ -170,8 +180,8 @@ it('goes one step back when both address requests fail', async () => {
 
 it('begins again at the store scan when the session has expired', async () => {
   await openAt('PosVerifyNumber');
-  await letHappen('The device flow expires');
-  await walkTo('ErrorModal');
+  await happen('The device flow expires');
+  await walkTo(road, 'ErrorModal');
   expect(openRouteNames().at(-2)).toBe('PosScanStoreQR');
 });
 
@@ -185,12 +195,12 @@ it('offers a retry for a payment without a code', async () => {
 
 it('lets a failed payment be tried again, and shows nothing of a sale that was given up', async () => {
   await openAtTheFee();
-  await letHappen('The payment fails');
+  await happen('The payment fails');
   await tap('Try Payment Again');
   expect(remote.requests(`${API}/:id/payment/init`)).toHaveLength(2);
-  await goBack();
+  await pressBack();
   await tap('Yes, cancel');
-  await letHappen('The merchant pays');
+  await happen('The merchant pays');
   expect(topRouteName()).toBe('PosScanStoreQR');
 });
 
@@ -200,10 +210,111 @@ it.each([
 ])('after the wait has run out: %s', async (outcome, buttons, route) => {
   await openAtTheFee();
   await settle(remote.endPolls);
-  await goBack();
+  await pressBack();
   await tap('CHECK STATUS');
   sees(/00:\d\d min/);
-  await letHappen(outcome);
+  await happen(outcome);
   await tap(...buttons);
   expect(topRouteName()).toBe(route);
+});
+
+it('asks for the status, not for another payment, after a start that has failed', async () => {
+  remote.fail(`POST ${API}/:id/payment/init`, 500);
+  await openAtTheFee();
+  await closeSheet();
+  await pressBack();
+  await tap("No, don't cancel", 'CHECK STATUS');
+  expect(topRouteName()).toBe('PosStatusCheck');
+  expect(remote.requests(`${API}/:id/payment/init`)).toHaveLength(1);
+});
+
+it('lets the status be checked when a failed payment is neither repeated nor given up', async () => {
+  await openAtTheFee();
+  await happen('The payment fails');
+  expect(lastEvent('POS_SETUPFEES_PAYMENT_FAILED')).toMatchObject({
+    registrationId: PosDataStore.getInstance().getFlowId(),
+    flowIdentifier: PosDataStore.getInstance().getMappingFlowIdentifier(),
+    errorMsg: expect.stringMatching(/./),
+  });
+  await tap('Cancel deployment', "No, don't cancel", 'CHECK STATUS');
+  sees('POS Device Activation could not be completed');
+});
+
+it('takes the code from the keyboard only with the terms ticked, and only once', async () => {
+  const submit = () => settle(() => fireEvent(screen.getByLabelText('OTP'), 'submitEditing'));
+  await openAt('PosVerifyNumber');
+  remote.hold(`POST ${API}/:id/consent/verify`);
+  await typeMerchantCode('12345');
+  await submit();
+  expect(remote.requests(`${API}/:id/consent/verify`)).toHaveLength(0);
+  fireEvent.press(screen.getByRole('checkbox'));
+  await submit();
+  await submit();
+  expect(remote.requests(`${API}/:id/consent/verify`)).toHaveLength(1);
+});
+
+it('sends the merchant no code for a registration that opens after its step was left', async () => {
+  await openAt('PosChargeSlip');
+  const held = remote.hold(`POST ${API}/init`);
+  await tap('CONTINUE');
+  await pressBack();
+  await settle(() => held.answer());
+  expect(topRouteName()).toBe('PosAddressDetails');
+  expect(PosDataStore.getInstance().getFlowId()).toBe('');
+  expect(remote.requests(`${API}/:id/consent/init`)).toEqual([]);
+});
+
+it('reports a refused PAN capture without its data, and wants the date again', async () => {
+  const CAPTURE = 'POST apis/merchant-onboarding/v1/capture/pan/dob/:id';
+  remote.fail(CAPTURE, 400);
+  await openAt('PosScanStoreQR');
+  await scanWith('SCAN', 'Store with two speakers');
+  await tap('Add PAN Details');
+  const pickDate = () =>
+    settle(() => screen.UNSAFE_getByType(DateTimePickerModal).props.onConfirm(new Date(5000)));
+  await pickDate();
+  await tap('PROCEED', 'RETRY', 'PROCEED');
+  expect(remote.requests(CAPTURE)).toHaveLength(1);
+  expect(remote.events('API_FAILURE_ERROR')).toHaveLength(1);
+  expect(JSON.stringify(remote.events())).not.toMatch(/ABCDE1234F|merchantPanName|dateOfBirth/);
+  await pickDate();
+  await tap('PROCEED', 'CLOSE');
+  expect(topRouteName()).toBe('PosLanding');
+});
+
+it('has the vendor validate the agent’s position, where the settings ask for that', async () => {
+  await deliverSettings('A card machine’s vendor checks the position');
+  remote.moveTo(12.9, 77.6);
+  await openAt('PosAddressDetails');
+  expect(remote.lastRequest('apis/tms/v2/onboarding/zub/merchant/:id/:store/validate')?.body).toEqual({
+    integrationMode: 'STANDALONE',
+    agentSaleCoordinate: { latitude: 12.9, longitude: 77.6 },
+    merchantId: MERCHANTS.chai,
+    storeId: STORES.chai,
+    sourceType: 'AGENT_ASSISTED',
+  });
+  expect(remote.lastRequest(`${API}/plans`)?.query).toMatchObject({ vendor: 'COBREL' });
+  expect(remote.requests('apis/tms/v1/selection/onboarding/:id/:store')).toEqual([]);
+});
+
+it('does not give up a payment that is tried again after the question was overtaken', async () => {
+  await openAtTheFee();
+  await pressBack();
+  await happen('The payment fails');
+  await tap('Yes, cancel', 'Try Payment Again');
+  expect(topRouteName()).toBe('PosSetupFeesInit');
+});
+
+it('edits the second sale’s merchant after an edit in the first', async () => {
+  await openAt('PosAddressDetails');
+  await tap('EDIT');
+  await settle(() => NavigationHelper.navigate('PosScanStoreQR'));
+  await scanWith('SCAN', 'Store with a speaker');
+  await walkTo(road, 'PosAddressDetails');
+  const before = remote.requests().length;
+  await tap('EDIT');
+  const sent = JSON.stringify(remote.requests().slice(before));
+  expect(sent).toContain(STORES.lakshmi);
+  expect(sent).not.toContain(MERCHANTS.chai);
+  expect(AppStore.getState().currentMerchantDetails.merchantId).toBe(MERCHANTS.lakshmi);
 });

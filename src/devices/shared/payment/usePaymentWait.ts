@@ -67,7 +67,9 @@ export const askToCancelDeployment = (moves: FlowMoves, startRoute: string): voi
     primaryMsg: PAYMENT_ERROR_ALERT.MESSAGE,
     primaryBtnTxt: PAYMENT_ERROR_ALERT.BTN_PRIMARY,
     secondaryBtnTxt: PAYMENT_ERROR_ALERT.BTN_SECONDARY,
-    onSecondaryBtnClick: () => moves.backTo(startRoute, 'showErrorActionSheet=>onSecondaryBtnClick'),
+    // The payment's outcome may have opened behind the question: a waiting "yes" would undo the agent's next choice.
+    onSecondaryBtnClick: () =>
+      moves.life.isOnTop && moves.backTo(startRoute, 'showErrorActionSheet=>onSecondaryBtnClick'),
   });
 
 /** The "Payment Failed" sheet: another try, or the way back to the deployment's first step. */

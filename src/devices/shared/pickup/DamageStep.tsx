@@ -10,14 +10,11 @@ import { Color } from '../../../uikit/tokens/Color';
 import { OpacityTouchable } from '../../../uikit/touchables/OpacityTouchable';
 import { isRecord } from '../../../utils/object';
 import { readList, readText } from '../../../utils/read';
+import { PosFlowConstants } from '../../cardmachine/shared/PosFlowConstants';
 import type { StepFrameProps } from '../steps/DeviceStep';
 import { DeviceStep } from '../steps/DeviceStep';
 import type { ListSource } from '../useStepList';
 import { ListPending, useStepList } from '../useStepList';
-
-const DAMAGE_DEGREE_CONFIRMATION = 'Damage details confirmation';
-const DAMAGE_DEGREE_CONFIRMATION_MESSAGE =
-  'Please ensure the damage details are correct. You can not change it later';
 
 /* Fields of the service's own travel along in both records, and go back to it with the choice. */
 
@@ -96,8 +93,8 @@ export const DamageStep = ({ damages, onContinue, ...frame }: DamageStepProps) =
     });
   const confirm = () =>
     askAgent({
-      heading: DAMAGE_DEGREE_CONFIRMATION,
-      primaryMsg: DAMAGE_DEGREE_CONFIRMATION_MESSAGE,
+      heading: PosFlowConstants.DAMAGE_DEGREE_CONFIRMATION,
+      primaryMsg: PosFlowConstants.DAMAGE_DEGREE_CONFIRMATION_MESSAGE,
       primaryBtnTxt: AppConstants.BUTTON_CANCEL,
       secondaryBtnTxt: 'CONTINUE',
       onSecondaryBtnClick: () => life.isOpen && void run(send),

@@ -101,15 +101,11 @@ export const PosSetupFeesInit = ({ isRefresh }: { isRefresh?: unknown }) => {
   useScreenTransition(provider.orderFields());
   // Beneath lie the spent code and the placed order: the only way back is to give the sale up.
   const onBack = () => askToCancelDeployment(provider.moves, ROUTERS.PosScanStoreQR);
-  // Without a code there is no payment to ask about, and the button asks for one again.
-  const onCheck = payment.intent
-    ? () => provider.open(ROUTERS.PosStatusCheck, 'onButtonClick')
-    : payment.start;
   return (
     <PaymentQrStep
       texts={texts}
       payment={payment}
-      onCheck={onCheck}
+      onCheck={() => provider.open(ROUTERS.PosStatusCheck, 'onButtonClick')}
       onBack={onBack}
       onBackWhileLoading={onBack}
     >

@@ -5,6 +5,7 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { wayOut } from '../../../../routing/wayOut';
 import { CountdownView } from '../../../shared/status/StatusView';
+import type { StatusSource } from '../../../shared/status/useStatusCountdown';
 import { useStatusCountdown } from '../../../shared/status/useStatusCountdown';
 import { ATTEMPTING_DEVICE_MSG } from '../../../speaker/shared/constants/SbFlowTexts';
 import { PosFlowConstants } from '../../shared/PosFlowConstants';
@@ -14,31 +15,34 @@ import { PosRegistrationProvider } from '../PosRegistrationProvider';
 const { ACCEPTED, DEPLOYMENT_IN_PROGRESS, ABORTED, REVERSAL_COMPLETED, REVERSAL_IN_PROGRESS } =
   PosFlowConstants.POS_ORDER_STATUS;
 
-/** Counts down while the fee's outcome is open. */
-export const PosStatusCheck = () => {
-  const provider = useDataProvider((life) => new PosRegistrationProvider(life));
-  const { moves } = provider;
-  useScreenTransition(provider.orderFields());
-  const { remaining, failedStatus, check } = useStatusCountdown({
-    request: () => PosRegistrationDataSource.checkOrderStatus(provider.flowId, provider.merchantId),
+export class PosStatusCheckDataProvider extends PosRegistrationProvider {
+  readonly status: StatusSource = {
+    request: () => PosRegistrationDataSource.checkOrderStatus(this.flowId, this.merchantId),
     field: 'edcRegistrationStatus',
     completed: [ACCEPTED, DEPLOYMENT_IN_PROGRESS],
     failed: [ABORTED, REVERSAL_COMPLETED, REVERSAL_IN_PROGRESS],
     countsWithoutStatus: true,
     onAnswer: (status, { success, errorMsg }) => {
-      provider.report(AnalyticsEvents.POS_ORDER_STATUS_CHECK, { success, errorMsg, status });
-      if (!success) moves.showError('handleOrderStatusCheck=>failure', { body: errorMsg });
+      this.report(AnalyticsEvents.POS_ORDER_STATUS_CHECK, { success, errorMsg, status });
+      if (!success) this.moves.showError('handleOrderStatusCheck=>failure', { body: errorMsg });
     },
-    onCompleted: () => moves.push(ROUTERS.PosPaymentSuccess, 'handleOrderStatusCheck=>success'),
-  });
-  useOnTopBackHandler(() => wayOut(provider.life));
-
-  const onButtonClick = () => {
-    provider.report(AnalyticsEvents.POS_CHECK_STATUS_BTN, { status: failedStatus ?? '' });
-    if (failedStatus) moves.backTo(ROUTERS.PosPlanDetails, 'onButtonClick=>ABORTED');
-    else void check();
+    onCompleted: () => this.moves.push(ROUTERS.PosPaymentSuccess, 'handleOrderStatusCheck=>success'),
   };
 
+  onButtonClick(failedStatus: string | undefined, check: () => unknown): void {
+    this.report(AnalyticsEvents.POS_CHECK_STATUS_BTN, { status: failedStatus ?? '' });
+    if (failedStatus) this.moves.backTo(ROUTERS.PosPlanDetails, 'onButtonClick=>ABORTED');
+    else check();
+  }
+}
+
+/** Counts down while the fee's outcome is open. */
+export const PosStatusCheck = () => {
+  const provider = useDataProvider((life) => new PosStatusCheckDataProvider(life));
+  useScreenTransition(provider.orderFields());
+  const { remaining, failedStatus, check } = useStatusCountdown(provider.status);
+  // Bound after the countdown's block, and so asked before it.
+  useOnTopBackHandler(() => wayOut(provider.life));
   return (
     <CountdownView
       title={ATTEMPTING_DEVICE_MSG}
@@ -46,7 +50,7 @@ export const PosStatusCheck = () => {
       failedText={PosFlowConstants.POS_FAILED_MSG}
       remaining={remaining}
       isFailed={Boolean(failedStatus)}
-      onPress={onButtonClick}
+      onPress={() => provider.onButtonClick(failedStatus, check)}
     />
   );
 };
