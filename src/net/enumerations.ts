@@ -8,7 +8,7 @@ type Members<Types extends Record<string, unknown>> = {
 };
 
 /** Members by name, each with its wire value in `type`; `parseEnum` finds the member of a name that came as data. */
-export const enumeration = <const Types extends Record<string, unknown>>(types: Types) => {
+const enumeration = <const Types extends Record<string, unknown>>(types: Types) => {
   const entries = Object.entries(types).map(([name, type]) => [name, Object.freeze({ name, type })] as const);
   const registry = new Map<string, Member>(entries);
   return Object.freeze({

@@ -51,11 +51,13 @@ import { LoginScreen } from '../../screens/login/LoginScreen';
 import { VerifyOtp } from '../../screens/login/VerifyOtp';
 import { SplashScreen } from '../../screens/splash/SplashScreen';
 import { EditImagesTabs } from './EditImagesTabs';
+import { storeScenes } from './storeScenes';
+import { taskScenes } from './taskScenes';
 
 /** Works on the business type and the return route that the flow's first screen has recorded. */
 const KYC_STEP = { leadsTo: ROUTERS.BusinessTypeList };
 
-/** Dashboard, start and sign-in, and the screens of the older merchant, store, sector and help features. */
+/** Dashboard, start and sign-in, and the screens of the older merchant, store, sector, task and help features. */
 export class CommonRoutes extends SceneGroup {
   constructor() {
     super([
@@ -114,6 +116,8 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.Sos, () => SosContainer),
       scene(ROUTERS.AddressUpdateSuccess, () => AddressUpdateSuccess, { leadsTo: ROUTERS.ZubDashboard }),
       scene(ROUTERS.PersistentNotification, () => PersistentNotificationContainer),
+      ...storeScenes(),
+      ...taskScenes(),
     ]);
   }
 }

@@ -25,31 +25,42 @@ const steps = (...scenes: SceneRecord[]) => innerScenes(ROUTERS.ZubDashboard, sc
 
 const keys = JourneyRouteKeys;
 
-/** The entry of the device journeys, and the screens of which their steps are made. */
-export class DevicesRoutes extends SceneGroup {
-  constructor() {
-    super(
-      [
-        scene(ROUTERS.DevicesInitLanding, () => DevicesInitLanding, { replacesParams: true }),
-        ...steps(
-          scene(keys.DegreeOfDamage, () => DegreeOfDamage),
-          scene(keys.ScanDeviceQRCode, () => ScanDeviceQRContainer),
-          scene(keys.ReasonForPickUp, () => ReasonForPickUp),
-          scene(keys.CancellationPlanSelect, () => CancellationPlanSelectContainer),
-          scene(keys.UploadImages, () => UploadImagesContainer),
-          scene(keys.PickUpListItems, () => PickUpListItems),
-          scene(keys.OrderInitConfirmationLoader, () => OrderInitConfirmationLoader),
-          scene(keys.JourneySuccess, () => JourneySuccessContainer),
-          scene(keys.ScanSimQrCode, () => ScanSimContainer),
-          scene(keys.DevicesInsertSim, () => InsertSimContainer),
-          scene(keys.SelectSim, () => SelectSim),
-          scene(keys.DeviceLoginInit, () => DeviceLoginInit),
-          scene(keys.DeviceDetails, () => DeviceDetails),
-          scene(keys.ScanNewDevicePaymentQR, () => ScanNewDevicePaymentQR),
-          scene(keys.ScanNewDeviceBarcode, () => ScanNewDeviceBarCode),
-        ),
-      ],
-      steps(scene(keys.ServiceInitLanding, () => ServiceInitLanding)),
-    );
-  }
-}
+/** The entry of the device journeys, and a group for each kind of step, in the order in which they are registered. */
+export const DevicesRoutes = {
+  DevicesInitRoutes: new SceneGroup([
+    scene(ROUTERS.DevicesInitLanding, () => DevicesInitLanding, { replacesParams: true }),
+  ]),
+  DegreeOfDamageRoutes: new SceneGroup(steps(scene(keys.DegreeOfDamage, () => DegreeOfDamage))),
+  DeviceIdentificationRoutes: new SceneGroup(
+    steps(scene(keys.ScanDeviceQRCode, () => ScanDeviceQRContainer)),
+  ),
+  ReasonForPickUpRoutes: new SceneGroup(steps(scene(keys.ReasonForPickUp, () => ReasonForPickUp))),
+  CancellationPlanSelectRoutes: new SceneGroup(
+    steps(scene(keys.CancellationPlanSelect, () => CancellationPlanSelectContainer)),
+  ),
+  UploadImagesRoutes: new SceneGroup(steps(scene(keys.UploadImages, () => UploadImagesContainer))),
+  ServiceInitLandingRoutes: new SceneGroup(
+    [],
+    steps(scene(keys.ServiceInitLanding, () => ServiceInitLanding)),
+  ),
+  PickUpListItemsRoutes: new SceneGroup(steps(scene(keys.PickUpListItems, () => PickUpListItems))),
+  OrderInitRoutes: new SceneGroup(
+    steps(scene(keys.OrderInitConfirmationLoader, () => OrderInitConfirmationLoader)),
+  ),
+  JourneySuccessRoutes: new SceneGroup(steps(scene(keys.JourneySuccess, () => JourneySuccessContainer))),
+  ScanSimRoutes: new SceneGroup(
+    steps(
+      scene(keys.ScanSimQrCode, () => ScanSimContainer),
+      scene(keys.DevicesInsertSim, () => InsertSimContainer),
+      scene(keys.SelectSim, () => SelectSim),
+    ),
+  ),
+  LoginInitRoutes: new SceneGroup(steps(scene(keys.DeviceLoginInit, () => DeviceLoginInit))),
+  DeviceDetailsRoutes: new SceneGroup(steps(scene(keys.DeviceDetails, () => DeviceDetails))),
+  NewDeviceRoutes: new SceneGroup(
+    steps(
+      scene(keys.ScanNewDevicePaymentQR, () => ScanNewDevicePaymentQR),
+      scene(keys.ScanNewDeviceBarcode, () => ScanNewDeviceBarCode),
+    ),
+  ),
+};

@@ -18,8 +18,6 @@ import { SbReplacementScanQRRoutes, SbSimReplacementRoutes } from './SbReplaceme
 import { SbDuesCollectionRoutes, SbReversePickupRoutes } from './SbReversePickupRoutes';
 import { SbPingStatusCheckRoutes, SbServiceRoutes } from './SbServiceRoutes';
 import { SelfOnboardingRoutes } from './SelfOnboardingRoutes';
-import { StoreRoutes } from './StoreRoutes';
-import { TaskRoutes } from './TaskRoutes';
 import { TeamManagementRoutes } from './TeamManagementRoutes';
 import { UPIMandateSetupRoutes } from './UPIMandateSetupRoutes';
 
@@ -27,7 +25,6 @@ import { UPIMandateSetupRoutes } from './UPIMandateSetupRoutes';
 export const RouteRegistry: readonly RouteGroup[] = [
   new ModalsRoutes(),
   new CommonRoutes(),
-  new TaskRoutes(),
   new SbMappingRoutes(),
   new SbServiceRoutes(),
   new SbReversePickupRoutes(),
@@ -36,7 +33,6 @@ export const RouteRegistry: readonly RouteGroup[] = [
   new SbPingStatusCheckRoutes(),
   new SbSimReplacementRoutes(),
   new GateMeetingRoutes(),
-  new StoreRoutes(),
   new AgentIDRoutes(),
   new PosRegistrationRoutes(),
   new PosCancellationRoutes(),
@@ -52,5 +48,5 @@ export const RouteRegistry: readonly RouteGroup[] = [
   new AgentOnboardingLeadGenRoutes(),
   new SelfOnboardingRoutes(),
   new IncentiveSummaryRoutes(),
-  new DevicesRoutes(),
+  ...Object.values(DevicesRoutes),
 ];

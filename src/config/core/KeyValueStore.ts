@@ -7,7 +7,7 @@ export const KV_STORE_DEFAULT_NAMESPACE = '@global';
 export const ScopedAsyncStoreBridgeHelper = ScopedAsyncStorage;
 
 /** The host stores texts only; a value without a JSON form (undefined, a function) is kept as null. */
-export const toStoredText = (value: unknown): string => JSON.stringify(value) ?? 'null';
+const toStoredText = (value: unknown): string => JSON.stringify(value) ?? 'null';
 
 const SPLIT_TAG = '_';
 

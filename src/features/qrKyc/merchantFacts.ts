@@ -8,7 +8,7 @@ import { useAppSelector } from '../../store/storeHooks';
 import { readFlag, readText } from '../../utils/read';
 
 /** What the QR, photo and KYC screens read of the merchant being onboarded or serviced. */
-export const readMerchant = ({
+const readMerchant = ({
   merchantId,
   currentStoreId,
   onboardingStage,

@@ -14,7 +14,7 @@ import { readTexts } from '../plan/DevicePlan';
 import type { StepFrameProps } from './DeviceStep';
 import { DeviceStep, StepPicture } from './DeviceStep';
 
-export const ANY_CODE = [Constants.QRCODE, Constants.BARCODE];
+const ANY_CODE = [Constants.QRCODE, Constants.BARCODE];
 
 export interface ScanStepProps extends StepFrameProps {
   moves: FlowMoves;

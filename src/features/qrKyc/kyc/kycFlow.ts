@@ -22,7 +22,7 @@ import {
 import type { MerchantFacts } from '../merchantFacts';
 
 /** The screens that a KYC collection passes through; none of them stays beneath when it ends. */
-export const KYC_STEPS: readonly string[] = [
+const KYC_STEPS: readonly string[] = [
   ROUTERS.BusinessTypeList,
   ROUTERS.AddKycDetails,
   ROUTERS.PoBDocCollection,

@@ -24,7 +24,7 @@ const swing = {
 };
 
 /** Rings once for each new count; a count of 0 is silence. */
-export const BellAnimation = ({ count }: { count: number }) => {
+const BellAnimation = ({ count }: { count: number }) => {
   const { theme } = useThemeInComp();
   const [frame] = useState(() => new Animated.Value(0));
 

@@ -15,7 +15,7 @@ const HALF_PULSE_MS = 700;
 const FAINTEST = 0.45;
 
 /** Lets a skeleton breathe, so that it reads as loading. One animation serves the whole of it. */
-export const Pulse = ({ children }: { children: ReactNode }) => {
+const Pulse = ({ children }: { children: ReactNode }) => {
   const [opacity] = useState(() => new Animated.Value(1));
 
   useEffect(() => {
