@@ -1,0 +1,47 @@
+import { DEVICES } from '../../../dev/backend/world/devices';
+import { MERCHANTS, STORES } from '../../../dev/backend/world/sampleMerchants';
+import { describeBadDays } from '../../../test/badDays/describeBadDays';
+import { happens, opens, scans, taps } from '../../../test/badDays/moves';
+import { commit } from '../../../test/badDays/Road';
+import { letTimePass, scanWith } from '../../../test/deviceFlow';
+import { payloadBuilder } from '../../routing/payloadBuilder';
+
+const scanBottom = () => scanWith('SCAN QR', 'New speaker, bottom');
+
+describeBadDays('a journey brings the new speaker of a paid replacement', {
+  switches: ['Device journeys in place of the older flows'],
+  leadIn: [
+    opens('DevicesInitLanding', () =>
+      payloadBuilder('SbReplacement', {
+        merchantId: MERCHANTS.lakshmi,
+        storeId: STORES.lakshmi,
+        deviceDetails: { deviceId: DEVICES.speaker },
+      }),
+    ),
+    taps('Reason for pickup', 'Not working', 'SAVE', 'CONTINUE', 'Continue'),
+    happens('The merchant pays'),
+  ],
+  steps: [
+    commit(/pre_fulfillment\/.*init/, taps('CONFIRM')),
+    taps('CONFIRM', 'SCAN QR'),
+    scans('New speaker, top'),
+    scanBottom,
+    taps(/^Select New or Existing SIM/, 'Use Existing SIM card', 'Confirm'),
+    commit(/step\/context/, taps('CONTINUE')),
+    async () => {
+      await letTimePass(60000);
+    },
+    commit(/login\/init/, taps('LED IS BLUE')),
+    happens('The device comes online'),
+  ],
+  success: /successfully replaced/,
+  reads: /metadata|fulfilment\/status/,
+  exceptions: [
+    {
+      request: /confirm$/,
+      failures: ['`data` null'],
+      allows: ['holds the agent'],
+      reason: 'It is a success, whose page is left only by its button.',
+    },
+  ],
+});
