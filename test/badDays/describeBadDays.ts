@@ -70,9 +70,14 @@ async function getsOn(road: Road, { step, from, to }: Sent): Promise<boolean> {
   const isFree = () => topRouteName() !== stuckOn || remote.requests().length > before;
   if (stuckOn === ROUTERS.ZubDashboard || ((await pressAny(RETRY)) && isFree())) return true;
 
-  const retried = road.steps[stuckOn === from ? step : step + 1];
-  if (retried && (stuckOn === from || stuckOn === to) && (await attempt(moveOf(retried))) && isFree())
-    return true;
+  // The road may have led on all the same, and its next moves may only fill in a form.
+  const hasLedOn = stuckOn !== from && stuckOn === to;
+  if (hasLedOn && step === road.steps.length - 1) return true;
+  const moves = stuckOn === from ? road.steps.slice(step, step + 1) : hasLedOn ? road.steps.slice(step + 1) : [];
+  for (const move of moves.map(moveOf)) {
+    if (!(await attempt(move))) break;
+    if (isFree()) return true;
+  }
 
   // The first press may only close a dialog of the screen.
   for (let press = 0; press < 2 && !isFree(); press += 1) {

@@ -1,0 +1,79 @@
+import { STORES } from '../../dev/backend/world/sampleMerchants';
+import { remote } from '../../dev/host/remoteControl';
+import { letTimePass, takePhoto, typeMerchantCode } from '../deviceFlow';
+import { happens, opens, scans, taps } from './moves';
+import { commit, type Move, type Step } from './Road';
+import { attempt } from './walk';
+
+/* The speaker's longer roads in stretches: one stretch is the lead-in of the next. */
+
+export const inTurn =
+  (...moves: Move[]): Move =>
+  async () => {
+    for (const move of moves) await move();
+  };
+
+export const waits =
+  (ms: number): Move =>
+  () =>
+    letTimePass(ms);
+
+/** Ends the wait that the move before has begun, if it has. */
+export const thenHappens =
+  (event: string): Move =>
+  () =>
+    attempt(happens(event));
+
+export const scansWith = (button: string, code: string): Move => inTurn(taps(button), scans(code));
+
+export const typesCode: Move = () => typeMerchantCode('12345');
+
+export const choosesSim = taps('Choose SIM type', 'Sample Mobile', 'CONFIRM');
+
+export const takesPhoto =
+  (slot: string): Move =>
+  () =>
+    takePhoto(slot);
+
+/** Look-ups that are sent as POST. */
+export const SPEAKER_READS = /v2\/merchants\/[^/]+$|\/fetch$|catalogue\/options$|\/attributes$|\/suggestions$|\/status(\/[^/]+)?$/;
+
+export const DEPLOYMENT_CONSENT: Step[] = [
+  opens('SbScanStoreQR'),
+  scansWith('SCAN', 'Store without a device'),
+  taps('Select Variant', 'Tonquil 1.0', 'SELECT DEVICE TYPE'),
+  taps('Select Language', 'Hindi', 'CONFIRM', 'Choose Rental Plan', '1 Month', 'SAVE PLAN'),
+  commit(/registration\/init/, taps('PROCEED')),
+  inTurn(typesCode, taps(/The merchant agrees/)),
+  commit(/consent\/verify/, taps('CONTINUE')),
+];
+
+export const DEPLOYMENT_DEVICE: Step[] = [
+  inTurn(waits(2000), scansWith('SCAN', 'New speaker, top')),
+  scansWith('SCAN', 'New speaker, bottom'),
+  choosesSim,
+  scansWith('SCAN', 'New SIM'),
+  taps('PROCEED', 'LED IS BLUE'),
+  commit(/login\/init/, inTurn(taps('YES'), thenHappens('The device comes online'))),
+];
+
+export const DEPLOYMENT_FEE: Step[] = [
+  commit(/order\/create/, inTurn(taps('CONTINUE'), thenHappens('The merchant pays'))),
+];
+
+export const REPLACEMENT_OLD_DEVICE: Step[] = [
+  opens('SbReplacement', () => ({
+    merchantId: remote.world().store(STORES.lakshmi).merchantId,
+    storeId: STORES.lakshmi,
+  })),
+  scansWith('SCAN DEVICE QR', 'Speaker in a store, top'),
+  taps('Reason for Pickup', 'Not working', 'Continue'),
+  commit(/device_replacement\/init/, taps('CONTINUE')),
+  typesCode,
+  commit(/service\/request/, taps('CONTINUE')),
+  taps('SIM*', 'DEVICE*', 'CHARGER'),
+  commit(/\/items$/, taps('CONTINUE')),
+  takesPhoto('store front photo'),
+  takesPhoto('device front photo'),
+  commit(/submit\/request/, taps('CONTINUE')),
+];
