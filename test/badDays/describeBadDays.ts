@@ -73,7 +73,8 @@ async function getsOn(road: Road, { step, from, to }: Sent): Promise<boolean> {
   // The road may have led on all the same, and its next moves may only fill in a form.
   const hasLedOn = stuckOn !== from && stuckOn === to;
   if (hasLedOn && step === road.steps.length - 1) return true;
-  const moves = stuckOn === from ? road.steps.slice(step, step + 1) : hasLedOn ? road.steps.slice(step + 1) : [];
+  const moves =
+    stuckOn === from ? road.steps.slice(step, step + 1) : hasLedOn ? road.steps.slice(step + 1) : [];
   for (const move of moves.map(moveOf)) {
     if (!(await attempt(move))) break;
     if (isFree()) return true;

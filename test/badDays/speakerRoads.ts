@@ -36,7 +36,8 @@ export const takesPhoto =
     takePhoto(slot);
 
 /** Look-ups that are sent as POST. */
-export const SPEAKER_READS = /v2\/merchants\/[^/]+$|\/fetch$|catalogue\/options$|\/attributes$|\/suggestions$|\/status(\/[^/]+)?$/;
+export const SPEAKER_READS =
+  /v2\/merchants\/[^/]+$|\/fetch$|catalogue\/options$|\/attributes$|\/suggestions$|\/status(\/[^/]+)?$/;
 
 export const DEPLOYMENT_CONSENT: Step[] = [
   opens('SbScanStoreQR'),

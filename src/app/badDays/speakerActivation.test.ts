@@ -1,6 +1,6 @@
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { moveOf } from '../../../test/badDays/Road';
-import { DEPLOYMENT_CONSENT, DEPLOYMENT_DEVICE, SPEAKER_READS, } from '../../../test/badDays/speakerRoads';
+import { DEPLOYMENT_CONSENT, DEPLOYMENT_DEVICE, SPEAKER_READS } from '../../../test/badDays/speakerRoads';
 
 describeBadDays('a speaker is scanned and activated', {
   leadIn: DEPLOYMENT_CONSENT.map(moveOf),

@@ -1,5 +1,5 @@
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
-import { DEPLOYMENT_CONSENT, SPEAKER_READS, } from '../../../test/badDays/speakerRoads';
+import { DEPLOYMENT_CONSENT, SPEAKER_READS } from '../../../test/badDays/speakerRoads';
 
 describeBadDays("a speaker's plan is chosen, and the merchant agrees", {
   steps: DEPLOYMENT_CONSENT,

@@ -1,6 +1,11 @@
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { moveOf } from '../../../test/badDays/Road';
-import { DEPLOYMENT_CONSENT, DEPLOYMENT_DEVICE, DEPLOYMENT_FEE, SPEAKER_READS, } from '../../../test/badDays/speakerRoads';
+import {
+  DEPLOYMENT_CONSENT,
+  DEPLOYMENT_DEVICE,
+  DEPLOYMENT_FEE,
+  SPEAKER_READS,
+} from '../../../test/badDays/speakerRoads';
 
 describeBadDays("a speaker's fee is paid", {
   leadIn: [...DEPLOYMENT_CONSENT, ...DEPLOYMENT_DEVICE].map(moveOf),

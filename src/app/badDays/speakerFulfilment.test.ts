@@ -2,8 +2,14 @@ import { STORES } from '../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../dev/host/remoteControl';
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { opens, taps } from '../../../test/badDays/moves';
-import { commit, } from '../../../test/badDays/Road';
-import { choosesSim, inTurn, SPEAKER_READS, scansWith, thenHappens, } from '../../../test/badDays/speakerRoads';
+import { commit } from '../../../test/badDays/Road';
+import {
+  choosesSim,
+  inTurn,
+  SPEAKER_READS,
+  scansWith,
+  thenHappens,
+} from '../../../test/badDays/speakerRoads';
 
 const order = () => ({
   ORDER_ID: 'ORDER-A',

@@ -1,7 +1,7 @@
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { opens, taps } from '../../../test/badDays/moves';
-import { commit, } from '../../../test/badDays/Road';
-import { SPEAKER_READS, scansWith, typesCode, } from '../../../test/badDays/speakerRoads';
+import { commit } from '../../../test/badDays/Road';
+import { SPEAKER_READS, scansWith, typesCode } from '../../../test/badDays/speakerRoads';
 
 describeBadDays("a speaker's language is changed", {
   leadIn: [opens('SbServiceScanQR')],

@@ -8,6 +8,8 @@ import { inTurn, thenHappens } from '../../../test/badDays/speakerRoads';
 const speaker = () => ({ deviceId: DEVICES.newSpeaker, merchantInfo: { merchantId: MERCHANTS.chai } });
 
 describeBadDays("autopay is set up after a speaker's fee", {
-  steps: [commit(/mandate\/setup/, inTurn(opens('MandateSetupInit', speaker), thenHappens('The merchant pays')))],
+  steps: [
+    commit(/mandate\/setup/, inTurn(opens('MandateSetupInit', speaker), thenHappens('The merchant pays'))),
+  ],
   success: /Autopay Mandate setup is completed successfully/,
 });

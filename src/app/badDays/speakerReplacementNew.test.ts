@@ -1,7 +1,14 @@
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { taps } from '../../../test/badDays/moves';
 import { commit, moveOf } from '../../../test/badDays/Road';
-import { choosesSim, inTurn, REPLACEMENT_OLD_DEVICE, SPEAKER_READS, scansWith, thenHappens, } from '../../../test/badDays/speakerRoads';
+import {
+  choosesSim,
+  inTurn,
+  REPLACEMENT_OLD_DEVICE,
+  SPEAKER_READS,
+  scansWith,
+  thenHappens,
+} from '../../../test/badDays/speakerRoads';
 
 describeBadDays("a new speaker takes the old one's place", {
   leadIn: [...REPLACEMENT_OLD_DEVICE.map(moveOf), taps('CONFIRM')],
@@ -14,7 +21,11 @@ describeBadDays("a new speaker takes the old one's place", {
     scansWith('SCAN QR', 'New SIM'),
     commit(
       /\/confirm$/,
-      inTurn(taps('LED IS BLUE'), thenHappens('The device comes online'), thenHappens('The replacement is recorded')),
+      inTurn(
+        taps('LED IS BLUE'),
+        thenHappens('The device comes online'),
+        thenHappens('The replacement is recorded'),
+      ),
     ),
   ],
   success: /Your Tonquil is successfully replaced/,

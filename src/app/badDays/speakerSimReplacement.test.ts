@@ -1,7 +1,14 @@
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { opens, taps } from '../../../test/badDays/moves';
-import { commit, } from '../../../test/badDays/Road';
-import { choosesSim, inTurn, SPEAKER_READS, scansWith, thenHappens, typesCode, } from '../../../test/badDays/speakerRoads';
+import { commit } from '../../../test/badDays/Road';
+import {
+  choosesSim,
+  inTurn,
+  SPEAKER_READS,
+  scansWith,
+  thenHappens,
+  typesCode,
+} from '../../../test/badDays/speakerRoads';
 
 describeBadDays("a speaker's SIM is replaced", {
   leadIn: [opens('SbSimReplacement')],
