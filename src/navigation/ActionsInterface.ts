@@ -19,6 +19,8 @@ export interface ActionsInterface {
   replaceMultipleScreens(name: string, params?: object, count?: number): void;
   /** Closes all but the lowest `count` routes, and may put a new one on them. */
   keepLowest(count: number, route?: RouteTarget): void;
+  /** Takes covered screens out of the stack; the others stay as they are. */
+  closeScreens(keys: readonly string[]): void;
   pushMultipleScreens(route: RouteTarget): void;
   jump(name: string, params?: object): void;
   /** Merges params into the route with the key `source`, or into the focused one. */

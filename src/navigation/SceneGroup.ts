@@ -40,3 +40,16 @@ export class SceneGroup implements RouteGroup {
     return routes.build();
   }
 }
+
+/** The routes of a device flow, of which only one can run at a time. */
+export class DeviceFlowGroup extends SceneGroup {
+  constructor(scenes: readonly SceneRecord[], modals?: readonly SceneRecord[]) {
+    super(
+      scenes.map((record) => ({ isFlowStep: true, ...record })),
+      modals,
+    );
+  }
+}
+
+/** A page in a device flow's group that is about no merchant: it neither ends a running flow nor closes with one. */
+export const outsideFlow = (record: SceneRecord): SceneRecord => ({ ...record, isFlowStep: false });

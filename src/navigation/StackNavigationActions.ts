@@ -84,6 +84,17 @@ export class StackNavigationActions implements ActionsInterface {
     if (!route) this.wentBackAt = Date.now();
   }
 
+  closeScreens(keys: readonly string[]): void {
+    const container = mounted();
+    const root = container?.getRootState();
+    if (!container || !root) return;
+    const routes = root.routes.filter(({ key }) => !keys.includes(key));
+    container.dispatch({
+      ...CommonActions.reset({ ...root, routes, index: routes.length - 1 }),
+      target: root.key,
+    });
+  }
+
   pushMultipleScreens(route: RouteTarget): void {
     this.keepLowest(this.getStackLength(), route);
   }

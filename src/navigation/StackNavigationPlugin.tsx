@@ -8,6 +8,7 @@ import {
   configureTabsList,
 } from './configureRoutes';
 import { getRegisteredRoutes } from './getRegisteredRoutes';
+import { onScreenFocus, registerFlowRoutes } from './interruptedFlows';
 import { isReadyRef, navigationRef } from './navigationRef';
 import { registerPayloadRules } from './payloadRules';
 import { defaultNavigatorScreenOptions, RootStack, transparentModalOptions } from './RootStack';
@@ -45,6 +46,7 @@ export class StackNavigationPlugin {
   constructor(groups: readonly RouteGroup[]) {
     const { scenes, stacks, tabs, modals } = getRegisteredRoutes(groups);
     registerPayloadRules([...scenes, ...stacks.flatMap(({ children }) => children), ...modals]);
+    registerFlowRoutes(scenes);
     this.mainScreens = [...configureSceneList(scenes), ...configureStackGroupList(stacks)];
     this.tabScreens = configureTabsList(tabs);
     this.modalScreens = configureModalList(modals);
@@ -56,6 +58,7 @@ export class StackNavigationPlugin {
         initialRouteName={initialScreen}
         screenOptions={{ headerShown: false }}
         screenLayout={config.screenLayout}
+        screenListeners={({ route }) => ({ focus: () => onScreenFocus(route) })}
       >
         <RootStack.Group screenOptions={config.mainRoutesScreenOptions ?? defaultNavigatorScreenOptions}>
           {this.mainScreens}

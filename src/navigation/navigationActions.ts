@@ -30,6 +30,8 @@ export const replaceMultipleScreens = (name: string, params: object = {}, count 
 export const keepLowest = (count: number, route?: RouteTarget): void =>
   ActionInstance.actions?.keepLowest(count, route);
 
+export const closeScreens = (keys: readonly string[]): void => ActionInstance.actions?.closeScreens(keys);
+
 export const pushMultipleScreens = (route: RouteTarget): void =>
   ActionInstance.actions?.pushMultipleScreens(route);
 

@@ -30,6 +30,8 @@ export interface SceneRecord {
   onEnter?: () => void;
   props?: object;
   payloadRule?: PayloadRule;
+  /** Works on the stores of the device flows: see `interruptedFlows.ts`. */
+  isFlowStep?: boolean;
 }
 
 export interface ModalRecord {

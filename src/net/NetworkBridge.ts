@@ -4,6 +4,8 @@ import { SHARED_PREFS_AUTH } from '../host/SharedPrefsAuth';
 import { Task } from '../host/Task';
 import { NetworkConstants } from './NetworkConstants';
 
+let hasSessionToken = false;
+
 /** What the app's REST client and the sign-in ask of the host. */
 export const NetworkBridge = {
   processRequest(json: string): Promise<RawResult> {
@@ -22,7 +24,13 @@ export const NetworkBridge = {
 
   /** The host sends the merchant-session token with every later request. */
   setSessionToken(token: string): void {
+    hasSessionToken = token !== '';
     SET_TOKEN.setToken(token);
+  },
+
+  /** Else the requests about the next merchant would carry this one's session. */
+  dropSessionToken(): void {
+    if (hasSessionToken) NetworkBridge.setSessionToken('');
   },
 
   async logoutTask(): Promise<void> {

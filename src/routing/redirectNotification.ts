@@ -3,8 +3,9 @@ import { ROUTERS } from '../constants/ROUTERS';
 import { NOTIFICATION_KEYS, ROUTE_TYPE } from '../constants/routeConstants';
 import { DevConsole } from '../errors/AppExceptionLogger';
 import { uuidV4 } from '../host/uuid';
+import { noteInterruption } from '../navigation/interruptedFlows';
 import { navigate } from '../navigation/navigationActions';
-import { openScreens } from '../navigation/openScreens';
+import { openScreens, topScreen } from '../navigation/openScreens';
 import { payloadRuleOf } from '../navigation/payloadRules';
 import { isRecord, ownEntry, type UnknownRecord } from '../utils/object';
 import { ActionKeyRouteMap } from './ActionKeyRouteMap';
@@ -71,6 +72,7 @@ export const pushOnRouteType = (
   replace?: boolean,
 ): void => {
   const isOpen = NavigationHelper.getTopRoute() === route;
+  const before = topScreen().key;
   if (route === ROUTERS.TurnmossSurvey) {
     // An open form holds what the agent typed, and whoever opened it waits for that form's answers.
     NavigationHelper.push(route, params);
@@ -83,6 +85,8 @@ export const pushOnRouteType = (
     if (isOpen && route === ROUTERS.WebView) NavigationHelper.goBack();
     open(route, params);
   }
+  // A name without a screen has moved nothing.
+  if (topScreen().key !== before || isOpen) noteInterruption();
 };
 
 /** Opens what a push, a link, an inbox message or a page's button names. Never fails outward. */

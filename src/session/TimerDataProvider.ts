@@ -1,3 +1,4 @@
+import { NetworkBridge } from '../net/NetworkBridge';
 import { type TimerCounterSetter, TimerDataStore, type TimerStartSetter } from './TimerDataStore';
 
 /** Starts, ends and reads the merchant session's countdown; every instance acts on the same one. */
@@ -17,6 +18,12 @@ export class TimerDataProvider {
 
   clearTimer(): void {
     this.set(false, 0);
+  }
+
+  /** For turning away from the merchant. Without a countdown the host's token is a device flow's, and stays. */
+  endSession(): void {
+    if (this.isTimerRunning()) NetworkBridge.dropSessionToken();
+    this.clearTimer();
   }
 
   isTimerRunning(): boolean {

@@ -18,7 +18,7 @@ import { ScanSimContainer } from '../../devices/journey/steps/sim/ScanSimContain
 import { SelectSim } from '../../devices/journey/steps/sim/SelectSim';
 import { JourneySuccessContainer } from '../../devices/journey/steps/success/JourneySuccessContainer';
 import type { SceneRecord } from '../../navigation/routeRecords';
-import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
+import { innerScenes, DeviceFlowGroup, scene } from '../../navigation/SceneGroup';
 
 /** Only a running journey has what its steps need, and several of them act as they open. */
 const steps = (...scenes: SceneRecord[]) => innerScenes(ROUTERS.ZubDashboard, scenes);
@@ -27,37 +27,37 @@ const keys = JourneyRouteKeys;
 
 /** The entry of the device journeys, and a group for each kind of step, in the order in which they are registered. */
 export const DevicesRoutes = {
-  DevicesInitRoutes: new SceneGroup([
+  DevicesInitRoutes: new DeviceFlowGroup([
     scene(ROUTERS.DevicesInitLanding, () => DevicesInitLanding, { replacesParams: true }),
   ]),
-  DegreeOfDamageRoutes: new SceneGroup(steps(scene(keys.DegreeOfDamage, () => DegreeOfDamage))),
-  DeviceIdentificationRoutes: new SceneGroup(
+  DegreeOfDamageRoutes: new DeviceFlowGroup(steps(scene(keys.DegreeOfDamage, () => DegreeOfDamage))),
+  DeviceIdentificationRoutes: new DeviceFlowGroup(
     steps(scene(keys.ScanDeviceQRCode, () => ScanDeviceQRContainer)),
   ),
-  ReasonForPickUpRoutes: new SceneGroup(steps(scene(keys.ReasonForPickUp, () => ReasonForPickUp))),
-  CancellationPlanSelectRoutes: new SceneGroup(
+  ReasonForPickUpRoutes: new DeviceFlowGroup(steps(scene(keys.ReasonForPickUp, () => ReasonForPickUp))),
+  CancellationPlanSelectRoutes: new DeviceFlowGroup(
     steps(scene(keys.CancellationPlanSelect, () => CancellationPlanSelectContainer)),
   ),
-  UploadImagesRoutes: new SceneGroup(steps(scene(keys.UploadImages, () => UploadImagesContainer))),
-  ServiceInitLandingRoutes: new SceneGroup(
+  UploadImagesRoutes: new DeviceFlowGroup(steps(scene(keys.UploadImages, () => UploadImagesContainer))),
+  ServiceInitLandingRoutes: new DeviceFlowGroup(
     [],
     steps(scene(keys.ServiceInitLanding, () => ServiceInitLanding)),
   ),
-  PickUpListItemsRoutes: new SceneGroup(steps(scene(keys.PickUpListItems, () => PickUpListItems))),
-  OrderInitRoutes: new SceneGroup(
+  PickUpListItemsRoutes: new DeviceFlowGroup(steps(scene(keys.PickUpListItems, () => PickUpListItems))),
+  OrderInitRoutes: new DeviceFlowGroup(
     steps(scene(keys.OrderInitConfirmationLoader, () => OrderInitConfirmationLoader)),
   ),
-  JourneySuccessRoutes: new SceneGroup(steps(scene(keys.JourneySuccess, () => JourneySuccessContainer))),
-  ScanSimRoutes: new SceneGroup(
+  JourneySuccessRoutes: new DeviceFlowGroup(steps(scene(keys.JourneySuccess, () => JourneySuccessContainer))),
+  ScanSimRoutes: new DeviceFlowGroup(
     steps(
       scene(keys.ScanSimQrCode, () => ScanSimContainer),
       scene(keys.DevicesInsertSim, () => InsertSimContainer),
       scene(keys.SelectSim, () => SelectSim),
     ),
   ),
-  LoginInitRoutes: new SceneGroup(steps(scene(keys.DeviceLoginInit, () => DeviceLoginInit))),
-  DeviceDetailsRoutes: new SceneGroup(steps(scene(keys.DeviceDetails, () => DeviceDetails))),
-  NewDeviceRoutes: new SceneGroup(
+  LoginInitRoutes: new DeviceFlowGroup(steps(scene(keys.DeviceLoginInit, () => DeviceLoginInit))),
+  DeviceDetailsRoutes: new DeviceFlowGroup(steps(scene(keys.DeviceDetails, () => DeviceDetails))),
+  NewDeviceRoutes: new DeviceFlowGroup(
     steps(
       scene(keys.ScanNewDevicePaymentQR, () => ScanNewDevicePaymentQR),
       scene(keys.ScanNewDeviceBarcode, () => ScanNewDeviceBarCode),

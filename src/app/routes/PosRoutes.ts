@@ -26,13 +26,13 @@ import { PosPlanDetails } from '../../devices/cardmachine/registration/plan/PosP
 import { PosPanDobCapture } from '../../devices/cardmachine/registration/storeQr/PosPanDobCapture';
 import { PosScanStoreQR } from '../../devices/cardmachine/registration/storeQr/PosScanStoreQR';
 import { POSSetupContainer } from '../../devices/cardmachine/setup/POSSetupContainer';
-import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
+import { DeviceFlowGroup, innerScenes, outsideFlow, scene } from '../../navigation/SceneGroup';
 
 /** The landing page, the sale of a card machine and the task step that connects one to a billing system. */
-export class PosRegistrationRoutes extends SceneGroup {
+export class PosRegistrationRoutes extends DeviceFlowGroup {
   constructor() {
     super([
-      scene(ROUTERS.PosLanding, () => PosLandingPage),
+      outsideFlow(scene(ROUTERS.PosLanding, () => PosLandingPage)),
       // Even the first step: only the landing page knows whether sales are open.
       ...innerScenes(ROUTERS.PosLanding, [
         scene(ROUTERS.PosScanStoreQR, () => PosScanStoreQR),
@@ -54,7 +54,7 @@ export class PosRegistrationRoutes extends SceneGroup {
 }
 
 /** The pickup of a card machine. */
-export class PosCancellationRoutes extends SceneGroup {
+export class PosCancellationRoutes extends DeviceFlowGroup {
   constructor() {
     super([
       scene(ROUTERS.PosCancelScanQR, () => PosCancelScanQR, { replacesParams: true }),

@@ -19,14 +19,14 @@ import { SbPlanDetails } from '../../devices/speaker/deployment/plan/SbPlanDetai
 import { SbSuccess } from '../../devices/speaker/deployment/SbSuccess';
 import { SbLandingPage } from '../../devices/speaker/landing/SbLandingPage';
 import { WarehouseWebViewScene } from '../../features/inventory/warehouse/WarehouseWebViewScene';
-import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
+import { DeviceFlowGroup, innerScenes, outsideFlow, scene } from '../../navigation/SceneGroup';
 
 /** The landing page and the deployment of a speaker. */
-export class SbMappingRoutes extends SceneGroup {
+export class SbMappingRoutes extends DeviceFlowGroup {
   constructor() {
     super(
       [
-        scene(ROUTERS.SbMapping, () => SbLandingPage),
+        outsideFlow(scene(ROUTERS.SbMapping, () => SbLandingPage)),
         scene(ROUTERS.SbBenefits, () => SbBenefits),
         scene(ROUTERS.SbScanStoreQR, () => SbScanStoreQR),
         ...innerScenes(ROUTERS.SbMapping, [
@@ -46,7 +46,7 @@ export class SbMappingRoutes extends SceneGroup {
           scene(ROUTERS.SbSetupFeesPaymentSuccess, () => SbSetupFeesPaymentSuccess),
           scene(ROUTERS.SbSuccess, () => SbSuccess),
         ]),
-        scene(ROUTERS.WMSAuth, () => WarehouseWebViewScene),
+        outsideFlow(scene(ROUTERS.WMSAuth, () => WarehouseWebViewScene)),
       ],
       innerScenes(ROUTERS.SbMapping, [scene(ROUTERS.RSSIWarningPopUp, () => RSSIWarningPopUp)]),
     );

@@ -18,10 +18,10 @@ import {
 import { SbWorkFlowScanDeviceBarcode } from '../../devices/speaker/orderFulfil/steps/SbWorkFlowScanDeviceBarcode';
 import { SbWorkFlowScanPaymentQR } from '../../devices/speaker/orderFulfil/steps/SbWorkFlowScanPaymentQR';
 import { SbWorkFlowScanSIMQR } from '../../devices/speaker/orderFulfil/steps/SbWorkFlowScanSIMQR';
-import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
+import { DeviceFlowGroup, innerScenes, scene } from '../../navigation/SceneGroup';
 
 /** Ordering a speaker for a merchant. */
-export class SbOrderCreate extends SceneGroup {
+export class SbOrderCreate extends DeviceFlowGroup {
   constructor() {
     super(
       innerScenes(ROUTERS.SbMapping, [
@@ -37,7 +37,7 @@ export class SbOrderCreate extends SceneGroup {
 }
 
 /** Setting up a speaker that was ordered. */
-export class SbOrderFulFull extends SceneGroup {
+export class SbOrderFulFull extends DeviceFlowGroup {
   constructor() {
     super([
       scene(ROUTERS.SbOrderDetails, () => SbOrderDetails, { replacesParams: true }),

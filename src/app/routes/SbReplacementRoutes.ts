@@ -26,10 +26,10 @@ import {
 } from '../../devices/speaker/simReplacement/SbSimReplScanSIMQR';
 import { SbSimReplSuccess } from '../../devices/speaker/simReplacement/SbSimReplSuccess';
 import { SbSimReplVerifyOTP } from '../../devices/speaker/simReplacement/SbSimReplVerifyOTP';
-import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
+import { DeviceFlowGroup, innerScenes, scene } from '../../navigation/SceneGroup';
 
 /** Replacing a speaker's SIM card. */
-export class SbSimReplacementRoutes extends SceneGroup {
+export class SbSimReplacementRoutes extends DeviceFlowGroup {
   constructor() {
     super([
       scene(ROUTERS.SbSimReplacement, () => SbSimReplacement),
@@ -46,7 +46,7 @@ export class SbSimReplacementRoutes extends SceneGroup {
 }
 
 /** Replacing a faulty speaker. */
-export class SbReplacementScanQRRoutes extends SceneGroup {
+export class SbReplacementScanQRRoutes extends DeviceFlowGroup {
   constructor() {
     super([
       scene(ROUTERS.SbReplacement, () => SbReplacementScanQR),

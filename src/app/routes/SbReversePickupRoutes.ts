@@ -11,10 +11,10 @@ import { SbPickupReason } from '../../devices/speaker/pickup/SbPickupReason';
 import { SbPickupUploadImages } from '../../devices/speaker/pickup/SbPickupUploadImages';
 import { SbReversePickup } from '../../devices/speaker/pickup/SbReversePickup';
 import { SbRVerifyOTP } from '../../devices/speaker/pickup/SbRVerifyOTP';
-import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
+import { DeviceFlowGroup, innerScenes, scene } from '../../navigation/SceneGroup';
 
 /** Taking a speaker back from a store. */
-export class SbReversePickupRoutes extends SceneGroup {
+export class SbReversePickupRoutes extends DeviceFlowGroup {
   constructor() {
     super([
       ...innerScenes(ROUTERS.SbMapping, [
@@ -40,7 +40,7 @@ export class SbReversePickupRoutes extends SceneGroup {
 }
 
 /** Collecting what a merchant owes for a speaker. */
-export class SbDuesCollectionRoutes extends SceneGroup {
+export class SbDuesCollectionRoutes extends DeviceFlowGroup {
   constructor() {
     super([
       scene(ROUTERS.SbDuesCollection, () => SbDuesCollection, {

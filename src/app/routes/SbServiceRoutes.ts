@@ -9,10 +9,10 @@ import { SbPingStatusCheck } from '../../devices/speaker/servicing/ping/SbPingSt
 import { SbPingSucccess } from '../../devices/speaker/servicing/ping/SbPingSucccess';
 import { SbServiceScanQRContainer } from '../../devices/speaker/servicing/SbServiceScanQRContainer';
 import { TroubleShootViewContainer } from '../../devices/speaker/servicing/troubleshoot/TroubleShootViewContainer';
-import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
+import { DeviceFlowGroup, innerScenes, scene } from '../../navigation/SceneGroup';
 
 /** A placed speaker's details, language and troubleshooting. */
-export class SbServiceRoutes extends SceneGroup {
+export class SbServiceRoutes extends DeviceFlowGroup {
   constructor() {
     super([
       scene(ROUTERS.SbServiceScanQR, () => SbServiceScanQRContainer, { replacesParams: true }),
@@ -27,7 +27,7 @@ export class SbServiceRoutes extends SceneGroup {
 }
 
 /** The ping test of a speaker that stands in no store. */
-export class SbPingStatusCheckRoutes extends SceneGroup {
+export class SbPingStatusCheckRoutes extends DeviceFlowGroup {
   constructor() {
     super(
       innerScenes(ROUTERS.SbMapping, [

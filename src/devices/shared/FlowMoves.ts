@@ -1,6 +1,7 @@
 import { ROUTERS } from '../../constants/ROUTERS';
 import { openScreens, placeOf, topScreen } from '../../navigation/openScreens';
 import type { ScreenLife } from '../../navigation/ScreenLife';
+import { NetworkBridge } from '../../net/NetworkBridge';
 import type { ErrorSheet } from '../../routing/showErrorModal';
 import { showErrorModal } from '../../routing/showErrorModal';
 import type { NavigationMeta } from '../../routing/TrackedNavigationHelper';
@@ -14,6 +15,8 @@ export interface Scanner {
   types: readonly string[];
   /** "openScanner" unless given. */
   funcName?: string;
+  /** The code tells whose flow this is: the merchant session of an earlier one ends. */
+  startsFlow?: boolean;
   onScanClose?: () => void;
 }
 
@@ -66,11 +69,12 @@ export class FlowMoves {
 
   /** `code` is empty for a scan that gave none; `record` is all that the scanner found out. */
   scan(
-    { funcName = 'openScanner', ...scanner }: Scanner,
+    { funcName = 'openScanner', startsFlow, ...scanner }: Scanner,
     onResult: (code: string, record: unknown, success: boolean) => unknown,
   ): void {
     // A second press, before the scanner shows, must not wait to open another.
     if (!this.life.isOnTop) return;
+    if (startsFlow) NetworkBridge.dropSessionToken();
     this.push(ROUTERS.ScanContainer, funcName, {
       ...scanner,
       onProcessQR: (record: unknown, success: boolean) => {

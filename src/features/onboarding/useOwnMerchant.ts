@@ -30,7 +30,7 @@ const turnBackTo =
     const current = currentMerchant();
     if (identityOf(current) !== identityOf(merchant)) {
       // Both may be the other merchant's by now.
-      new TimerDataProvider().clearTimer();
+      new TimerDataProvider().endSession();
       dispatch(clearKYCHistory());
     } else if (current.currentStoreId === merchant.currentStoreId) {
       return;

@@ -120,7 +120,7 @@ export const PosCancelScanQR = ({ route: { params }, customBackHandler }: PosCan
       texts={PosFlowConstants.POS_CANCELLATION_STEPS.PosCancelScanQR}
       moves={provider.moves}
       picture={PosFlowConstants.IMAGE_URL.POS_SCAN_QR}
-      scanner={{ funcName: 'onScanPosDeviceQr' }}
+      scanner={{ funcName: 'onScanPosDeviceQr', startsFlow: true }}
       onBack={onBack}
       onOpen={() => provider.callPostEvent(AnalyticsEvents.POS_DEVICE_QR_SCAN_CLICKED, { qrType })}
       onCode={(code) => provider.fetchPosDeviceDetails(code, params)}

@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
-import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { useScreenTransition } from '../../../components/hooks/useScreenTransition';
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
@@ -59,7 +58,6 @@ export const PosLandingPage = ({ route: { params } }: ScreenProps) => {
   const provider = useDataProvider(
     (life) => new PosLandingPageDataProvider(life, POS_WORK_FLOWS.POS_REGISTRATION),
   );
-  useOnOpen(() => provider.setSourceParams(params));
   useScreenTransition({ workFlowType: POS_WORK_FLOWS.POS_REGISTRATION, meta: metaOf(params) });
   return (
     <DeviceLandingPage

@@ -6,6 +6,7 @@ import { uuidV4 } from '../../../host/uuid';
 import { keepLowest, navigate } from '../../../navigation/navigationActions';
 import { openScreens, placeOf, topScreen } from '../../../navigation/openScreens';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { NetworkBridge } from '../../../net/NetworkBridge';
 import { ROUTE_TO_JOURNEY_META_MAPPING } from '../../../routing/journeyMeta';
 import { showErrorModal } from '../../../routing/showErrorModal';
 import type { NavigationMeta } from '../../../routing/TrackedNavigationHelper';
@@ -96,6 +97,7 @@ export class DevicesInitDataProviderImpl {
       sourceScreen: this.text('sourceScreen'),
       meta: deviceInitMeta.isTroubleshoot ? 'Troubleshoot' : '',
     });
+    NetworkBridge.dropSessionToken();
     controller.initialize();
   }
 

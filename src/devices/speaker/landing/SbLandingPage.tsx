@@ -71,7 +71,6 @@ export class SbLandingPageDataProvider extends SbDataProvider {
 /** Where every speaker flow begins. */
 export const SbLandingPage = ({ route }: ScreenProps) => {
   const provider = useDataProvider((life) => new SbLandingPageDataProvider(life));
-  useOnOpen(() => provider.setSourceParams(route.params));
   useOnOpen(fetchVariantImages);
   useScreenEvents({ screenName: 'SbLandingPage', meta: metaOf(route.params) });
   return (

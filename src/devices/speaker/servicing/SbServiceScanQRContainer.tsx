@@ -28,7 +28,7 @@ export class SbServiceScanQRProvider extends SbServiceDataProvider {
     const fields = { qrType, taskTargetSBDeviceId: deviceId };
     postBulkEvent(AnalyticsEvents.SB_SCANDEVICEQR_CLICKED, fields);
     const types = [qrType === QR_TYPES.TOP ? Constants.DAZEZADI_QRCODE : Constants.QRCODE];
-    this.moves.scan({ types, funcName: 'scanQR' }, (code, record) => {
+    this.moves.scan({ types, funcName: 'scanQR', startsFlow: true }, (code, record) => {
       if (code) {
         postBulkEvent(AnalyticsEvents.SB_DETAILS_DEVICEIDQR_SCANNED_SUCCESS, {
           scannedQrCode: code,

@@ -99,7 +99,7 @@ export class SbDataProvider extends SmartDeviceBaseDataProvider {
     const { qrType } = scan;
     this.callPostEvent(AnalyticsEvents.SB_DEVICE_QR_SCAN_CLICKED, { qrType });
     const types = [qrType === QR_TYPES.TOP ? Constants.DAZEZADI_QRCODE : Constants.QRCODE];
-    this.moves.scan({ title: headerTitle, types, funcName: 'onScanDeviceQr' }, (qrCode) => {
+    this.moves.scan({ title: headerTitle, types, funcName: 'onScanDeviceQr', startsFlow: true }, (qrCode) => {
       if (!qrCode) return this.moves.showError('onProcessQR=>failure', { body: AppConstants.INVALID_QRCODE });
       this.callPostEvent(AnalyticsEvents.SB_DEVICE_QR_SCAN_SUCCESS, { qrType, qrCode });
       return this.fetchDeviceDetails({ ...scan, qrValue: qrCode });

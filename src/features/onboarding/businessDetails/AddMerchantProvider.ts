@@ -155,7 +155,7 @@ export class AddMerchantProvider {
 
   /** Its running session would let the new merchant be created without a passcode. */
   private forgetLastMerchant(): void {
-    new TimerDataProvider().clearTimer();
+    new TimerDataProvider().endSession();
     if (currentMerchant().merchantId) this.dispatch(clearMerchantDetails());
   }
 

@@ -166,7 +166,7 @@ export class ReviewDetailsProvider {
   readonly goBack = (): void => {
     if (this.timer.isTimerRunning()) {
       const exit = () => {
-        this.timer.clearTimer();
+        this.timer.endSession();
         this.leave();
       };
       this.ask(() => askBeforeExit(exit, AppConstants.CLOSE_BUTTON_REVIEW_DETAIL));

@@ -113,7 +113,7 @@ export abstract class StorePageProvider {
 
   /** The merchant's passcode session ends here, and whatever ran above may have made another store current. */
   onFocus(): void {
-    if (this.timerDataProvider.isTimerRunning()) this.timerDataProvider.clearTimer();
+    if (this.timerDataProvider.isTimerRunning()) this.timerDataProvider.endSession();
     this.makeCurrent();
   }
 

@@ -179,7 +179,7 @@ export class ServiceOptionDataProvider {
       onSecondaryBtnClick: () => {
         this.dispatch(clearSearchMerchantDetails());
         this.dispatch(closeSearchModal());
-        this.timerDataProvider.clearTimer();
+        this.timerDataProvider.endSession();
         this.goToStorePage();
       },
     });
@@ -204,7 +204,7 @@ export class ServiceOptionDataProvider {
     const { merchantId } = this.dispatch((_dispatch, getState) => getState().currentMerchantDetails);
     if (!merchantId || merchantId === this.ids.merchantId) return;
     this.dispatch(clearMerchantDetails());
-    this.timerDataProvider.clearTimer();
+    this.timerDataProvider.endSession();
   }
 
   private async whileBusy<Result>(work: Promise<Result>): Promise<Result> {

@@ -44,7 +44,12 @@ export class PosScanStoreQRDataProvider extends PosRegistrationProvider {
       flowIdentifier,
     });
     this.moves.scan(
-      { title: texts.headerTitle, types: [Constants.INTERNAL_QRCODE], funcName: 'onButtonClick' },
+      {
+        title: texts.headerTitle,
+        types: [Constants.INTERNAL_QRCODE],
+        funcName: 'onButtonClick',
+        startsFlow: true,
+      },
       (_code, record, success) => this.onProcessQR(readStoreQr(record), success),
     );
   };

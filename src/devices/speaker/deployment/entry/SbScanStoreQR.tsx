@@ -42,7 +42,12 @@ export class SbScanStoreQRDataProvider extends SbDeploymentProvider {
     this.state.update({ isScanning: true });
     postBulkEvent(AnalyticsEvents.SB_STOREQR_SCAN_CLICKED);
     this.moves.scan(
-      { title: texts.headerTitle, types: [Constants.INTERNAL_QRCODE], funcName: 'onProcessQR' },
+      {
+        title: texts.headerTitle,
+        types: [Constants.INTERNAL_QRCODE],
+        funcName: 'onProcessQR',
+        startsFlow: true,
+      },
       (_code, record, success) => isNewest() && this.onProcessQR(readStoreQr(record), success, isNewest),
     );
   };

@@ -116,7 +116,7 @@ export const resumeMerchant =
   (merchantId: string): AppThunk =>
   (dispatch) => {
     dispatch(clearMerchantDetails());
-    new TimerDataProvider().clearTimer();
+    new TimerDataProvider().endSession();
     dispatch(makeMerchantCurrent(merchantId));
     dispatch(updateEditFlowType(true));
   };
