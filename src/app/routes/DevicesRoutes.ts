@@ -18,7 +18,7 @@ import { ScanSimContainer } from '../../devices/journey/steps/sim/ScanSimContain
 import { SelectSim } from '../../devices/journey/steps/sim/SelectSim';
 import { JourneySuccessContainer } from '../../devices/journey/steps/success/JourneySuccessContainer';
 import type { SceneRecord } from '../../navigation/routeRecords';
-import { innerScenes, DeviceFlowGroup, scene } from '../../navigation/SceneGroup';
+import { DeviceFlowGroup, innerScenes, scene } from '../../navigation/SceneGroup';
 
 /** Only a running journey has what its steps need, and several of them act as they open. */
 const steps = (...scenes: SceneRecord[]) => innerScenes(ROUTERS.ZubDashboard, scenes);
