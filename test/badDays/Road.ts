@@ -43,7 +43,7 @@ export interface Road {
   /** Brings the agent to where the road begins; its requests are another road's. */
   leadIn?: Move[];
   steps: Step[];
-  /** Shows at the end, and after no failure. */
+  /** Shows at the end, and after no failure. A text may also be a toast's. */
   success: string | RegExp;
   /** Requests other than GET that change nothing, beside the usual lists and searches. */
   reads?: RegExp;

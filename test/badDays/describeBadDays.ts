@@ -23,10 +23,13 @@ const TIME_LIMIT_MS = 600_000;
 const PATIENCE_MS = 5000;
 
 const RETRY = /^(RETRY|RETRY AGAIN|TRY AGAIN|CHECK AGAIN|CHECK STATUS|REFRESH|Try Payment Again)$/i;
-const LEAVE = /^(YES|Yes, Leave|EXIT|LEAVE|GO HOME|Cancel deployment)$/i;
+const LEAVE = /^(YES|Yes, Leave|EXIT|LEAVE|GO HOME|GO BACK|Cancel deployment)$/i;
 
 const isRead = ({ reads }: Road, request: string): boolean =>
   /^GET |\/(list|listing|search|stats|filters)$/.test(request) || Boolean(reads?.test(request));
+
+const showsSuccess = ({ success }: Road): boolean =>
+  screen.queryAllByText(success).length > 0 || remote.toasts().some((toast) => toast === success);
 
 /** A request of the good run: the step that sends it, and the screens before and after that step. */
 interface Sent {
@@ -48,7 +51,7 @@ async function goodRun(road: Road): Promise<Sent[]> {
       if (!isRepeatedRead) sent.push({ step, request, from, to: topRouteName() });
     }
   }
-  expect(screen.queryAllByText(road.success)).not.toHaveLength(0);
+  expect(showsSuccess(road)).toBe(true);
   expect(toldSecrets(road)).toEqual([]);
   return sent;
 }
@@ -99,7 +102,7 @@ async function complaintsAfter(road: Road, sent: Sent, failure: Failure): Promis
 
   // A confirmation without data still confirms, and a failed read may show on the screen that it was for.
   const isRefusal = failure !== '`data` null' && !isRead(road, request);
-  const wentOn = screen.queryAllByText(road.success).length > 0 || (to !== from && topRouteName() === to);
+  const wentOn = showsSuccess(road) || (to !== from && topRouteName() === to);
   await dismissMessage();
   const findings: Record<Complaint, boolean> = {
     crashes: reports()

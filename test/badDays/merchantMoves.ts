@@ -1,0 +1,45 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { Stage } from '../../dev/backend/world/merchants';
+import { ROUTERS } from '../../src/constants/ROUTERS';
+import { resumeMerchant } from '../../src/features/onboarding/shared/actions/currentMerchantSetters';
+import { TimerDataProvider } from '../../src/session/TimerDataProvider';
+import { AppStore } from '../../src/store/AppStore';
+import { settle } from '../deviceFlow';
+import { enterPasscode, merchantAt } from '../onboarding';
+import { opens, taps, types } from './moves';
+import type { Move } from './Road';
+
+/* The moves that the roads with a merchant share. */
+
+export const entersPasscode: Move = async () => {
+  await enterPasscode();
+  await settle();
+  // Some screens go on only a second after the passcode is accepted.
+  await settle();
+};
+
+/** The hub of the sample merchant at this stage, with its passcode taken. */
+export const opensHubAt =
+  (stage: Stage): Move =>
+  async () => {
+    await settle(() => {
+      AppStore.dispatch(resumeMerchant(merchantAt(stage).merchantId));
+      new TimerDataProvider().startTimer();
+    });
+    await opens(ROUTERS.ReviewDetails)();
+  };
+
+const SEARCH_ENTRY = 'Type Merchant ID or Mobile Number';
+
+export const findsStore = (phoneNumber: string, name: string): Move[] => [
+  taps('Search merchants'),
+  types(SEARCH_ENTRY, phoneNumber),
+  () =>
+    settle(() =>
+      fireEvent(screen.getByLabelText(SEARCH_ENTRY), 'submitEditing', { nativeEvent: { text: phoneNumber } }),
+    ),
+  taps(name),
+];
+
+/** The merchant's record and its KYC history are read with a POST. */
+export const MERCHANT_READS = /v2\/merchants\/\w+$|kyc\/history$/;
