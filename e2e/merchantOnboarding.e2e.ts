@@ -1,86 +1,9 @@
-import { openPhone, type Phone } from './phone';
+import { createMerchant, PROCEED, select, takeShopPhotos, walk } from './onboardingSteps';
+import { openPhone } from './phone';
 import { enterPasscode, showCode, shown } from './steps';
 
 const JOURNEY_MS = 120_000;
 const HOME = 'Asha Nair';
-
-const choose = async ({ press }: Phone, field: string, value: string) => {
-  await press(`Select ${field}...`);
-  await press(value);
-};
-
-/** Presses each of the buttons once it is there. One takes no second press within a second, whatever its label. */
-const walk = async (phone: Phone, ...buttons: (string | RegExp)[]) => {
-  for (const button of buttons) {
-    await phone.see(button);
-    await phone.page.waitForTimeout(1100);
-    await phone.press(button);
-  }
-};
-
-const PROCEED = /^PROCEED$/;
-
-const createMerchant = async (phone: Phone) => {
-  const { see, press } = phone;
-  await see(HOME);
-  await press('Onboard Merchant');
-  await shown(phone, 'Shop Name').fill('Ravi Tea');
-  await shown(phone, 'Owner Name').fill('Ravi Kumar');
-  await shown(phone, 'Phone Number').fill('9845000001');
-  await choose(phone, 'Business Type', 'Food And Grocery');
-  await choose(phone, 'Shop Category', 'Tea Stall');
-  await walk(phone, PROCEED);
-
-  await shown(phone, 'Building').fill('12');
-  await shown(phone, 'Street').fill('Main Road');
-  await walk(phone, 'SUBMIT & REQUEST PASSCODE');
-  await enterPasscode(phone);
-};
-
-const takeShopPhotos = async (phone: Phone) => {
-  const { page, see } = phone;
-  const photograph = async (row: number) => {
-    await shown(phone, /^Upload/)
-      .nth(row)
-      .click();
-    await page.getByText('Image 1').filter({ visible: true }).nth(row).waitFor();
-  };
-  await see(/^QC$/);
-  await photograph(0);
-  await photograph(1);
-  await walk(phone, PROCEED);
-  await see(/^OQC$/);
-  await photograph(0);
-  await walk(phone, PROCEED);
-};
-
-it(
-  'leads a new merchant from the dashboard to activation',
-  async () => {
-    const phone = await openPhone();
-    const { page, remote, see, press } = phone;
-    await createMerchant(phone);
-    await takeShopPhotos(phone);
-
-    await see('Review Details');
-    await walk(phone, PROCEED);
-    while ((await remote.calls('ZorvaneVerified.startKyc')).length === 0) await page.waitForTimeout(50);
-    await remote.finishJourney();
-    await walk(phone, 'REFRESH', 'ADD QR STICKER');
-    await showCode(phone, 'Unused sticker');
-    await see('Q900000001');
-    await walk(phone, PROCEED);
-    await press('Take a photo');
-    await walk(phone, PROCEED, 'MARK AS COMPLETE', 'Activate And Add Non-Zorvane QR');
-    await showCode(phone, 'Other provider, unknown shop');
-    await walk(phone, 'Do a Transaction And Submit');
-
-    await page.frameLocator('iframe').getByText('Submit').waitFor();
-    await remote.pressBack();
-    await see('Ravi Tea can now take payments');
-  },
-  JOURNEY_MS,
-);
 
 it(
   'resumes a pending merchant through the review, and adds its bank account',
@@ -107,7 +30,7 @@ it(
     await shown(phone, 'Confirm Bank Account Number').fill('123456789');
     await shown(phone, 'IFSC Code').fill('SMPL0001234');
     await see('Branch Name: Sample Bank');
-    await choose(phone, 'Account Type', 'Saving');
+    await select(phone, 'Account Type', 'Saving');
     await walk(phone, PROCEED);
     await see('Bank account details have been successfully added');
   },

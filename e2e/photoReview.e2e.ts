@@ -1,29 +1,6 @@
 import { findStore } from './findStore';
-import { openPhone, type Phone } from './phone';
-import { enterPasscode, showCode } from './steps';
-
-const tapEach = async ({ press }: Phone, ...texts: string[]) => {
-  for (const text of texts) await press(new RegExp(`^${text}$`));
-};
-
-test('a reviewer judges the shop photos with checklists, and the category is verified', async () => {
-  const phone = await openPhone();
-  const { page, see, dontSee } = phone;
-  await findStore(phone, '9886023456', 'Sri Balaji Medicals');
-  await tapEach(phone, 'Photo Approval');
-  await tapEach(phone, 'QC');
-  await see('Image 2');
-  await page.getByText('Image 1').last().click();
-  await tapEach(phone, 'Agent Evaluation');
-
-  await tapEach(phone, 'APPROVE', 'Clear photo');
-  await tapEach(phone, 'SUBMIT');
-  await dontSee('Clear photo');
-  await tapEach(phone, 'REJECT', 'Blurred photo', 'SUBMIT');
-  await see(/^Approved: /);
-  await tapEach(phone, 'DONE');
-  await see(/^Verified$/);
-}, 120000);
+import { openPhone } from './phone';
+import { enterPasscode, showCode, tapEach } from './steps';
 
 test('a manager swipes through two stores of a list, and checks in at the flagged one', async () => {
   const phone = await openPhone({ as: 'Manager', switches: ['Photo review card by card'] });

@@ -1,6 +1,13 @@
 import { openPhone } from './phone';
-import { button, deployFromTheStoreScan, deployUpToTheFee, scan, submitSurvey } from './speakerSteps';
-import { showCode } from './steps';
+import {
+  button,
+  deployFromTheStoreScan,
+  deployUpToTheFee,
+  finishWithMandate,
+  scan,
+  submitSurvey,
+} from './speakerSteps';
+import { showCode, startTask } from './steps';
 
 it('deploys a speaker, with a second SIM and a second try to pay', async () => {
   const phone = await openPhone();
@@ -15,14 +22,7 @@ it('deploys a speaker, with a second SIM and a second try to pay', async () => {
   await remote.happen('The merchant pays');
   await see('Payment is successful');
   await button(phone, 'SETUP UPI MANDATE');
-  await see('Scan this QR code on merchant device to setup autopay');
-  await remote.happen('The merchant pays');
-  await see('Autopay Mandate setup is completed successfully');
-  await button(phone, 'CONTINUE');
-
-  await submitSurvey(phone);
-  await see('Your Tonquil is ready to use.');
-  await button(phone, 'PROCEED');
+  await finishWithMandate(phone);
   await see('START NOW');
   await remote.pressBack();
   await see('Asha Nair');
@@ -32,17 +32,8 @@ it("deploys one for a task, adds the store's missing sticker and returns to the 
   const phone = await openPhone({
     switches: ['Speaker without a mandate', 'QR nudging after a speaker', 'QR nudges'],
   });
-  const { page, remote, see, press } = phone;
-  await press('Task Listing');
-  await press('Chai Katta');
-  await page
-    .getByText('Offer the merchant a speaker')
-    .last()
-    .locator('xpath=following::*[@role="button"]')
-    .filter({ hasText: /Go To\s+Task/ })
-    .first()
-    .click();
-  await press('PLACE SPEAKER');
+  const { remote, see, press } = phone;
+  await startTask(phone, 'Chai Katta', 'Offer the merchant a speaker', 'PLACE SPEAKER');
   await scan(phone, 'Step 1: ', 'Store with a speaker');
   await see('The scanned QR is not related to the task');
   await button(phone, 'OK');

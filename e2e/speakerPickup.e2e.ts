@@ -1,37 +1,7 @@
-import type { Phone } from './phone';
 import { openPhone } from './phone';
+import { chooseReason, scanWith, takePhotos, tickItems } from './pickupSteps';
 import { button, choose } from './speakerSteps';
-import { showCode, startTask } from './steps';
-
-async function scan(phone: Phone, buttonText: string, code: string): Promise<void> {
-  await button(phone, buttonText);
-  await showCode(phone, code);
-}
-
-async function chooseReason(phone: Phone): Promise<void> {
-  await phone.see('Please select a device status');
-  await choose(phone, 'Device Status', 'Not working', 'SAVE');
-  await button(phone, 'CONTINUE');
-}
-
-async function tickItems(phone: Phone): Promise<void> {
-  for (const name of ['DEVICE*', 'SIM*']) await phone.page.getByRole('checkbox', { name }).click();
-  await button(phone, 'CONTINUE');
-  await button(phone, 'CONFIRM');
-  await phone.see('Unchecked Items');
-  // The button ignores a second press within a second.
-  await phone.page.waitForTimeout(1000);
-  await button(phone, 'CONTINUE');
-}
-
-async function takePhotos(phone: Phone): Promise<void> {
-  for (const slot of ['store front photo', 'device front photo']) {
-    await button(phone, `Add ${slot}`);
-    await phone.page.getByLabel(`REMOVE ${slot}`).waitFor();
-  }
-  await button(phone, 'CONTINUE');
-  await phone.see('Attempting to confirm reverse pickup...');
-}
+import { startTask } from './steps';
 
 it('changes a speaker’s language, and picks it up on the chat bot’s advice', async () => {
   const phone = await openPhone();
@@ -39,7 +9,7 @@ it('changes a speaker’s language, and picks it up on the chat bot’s advice',
   await press('Tonquil');
   await press(/^Service$/);
   await choose(phone, 'Choose QR type', 'BOTTOM', 'CONFIRM');
-  await scan(phone, 'SCAN QR', 'Speaker in a store, bottom');
+  await scanWith(phone, 'SCAN QR', 'Speaker in a store, bottom');
   await see('English (India)');
   await choose(phone, 'Device Language', 'मराठी', 'REQUEST OTP');
   await page.getByLabel('OTP', { exact: true }).fill('12345');
@@ -61,7 +31,7 @@ it('changes a speaker’s language, and picks it up on the chat bot’s advice',
 
   // It now stands in no store.
   await remote.pressBack();
-  await scan(phone, 'SCAN QR', 'Speaker in a store, bottom');
+  await scanWith(phone, 'SCAN QR', 'Speaker in a store, bottom');
   await button(phone, 'INITIATE PING TEST');
   await see('Attempting to initiate ping...');
   await remote.happen('The device comes online');
@@ -74,7 +44,7 @@ it('picks up the speaker of a merchant who has not paid, with their code and on 
   const phone = await openPhone({ switches: ["Speaker pickup with the merchant's code"] });
   const { page, remote, see } = phone;
   const pickUp = async () => {
-    await scan(phone, 'SCAN DEVICE QR', 'One of two speakers, top');
+    await scanWith(phone, 'SCAN DEVICE QR', 'One of two speakers, top');
     await chooseReason(phone);
     await page.getByLabel('OTP', { exact: true }).fill('12345');
     await button(phone, 'CONTINUE');
@@ -108,13 +78,13 @@ it('takes back the speaker of a task, and no other', async () => {
   const { remote, see, dontSee } = phone;
   await startTask(phone, 'Noor', 'Take the speaker back', 'PICK UP SPEAKER');
   await see('Reverse Pickup 1 of 4');
-  await scan(phone, 'SCAN DEVICE QR', 'Speaker in a store, top');
+  await scanWith(phone, 'SCAN DEVICE QR', 'Speaker in a store, top');
   await see(/^Error$/);
   await remote.pressBack();
   await dontSee(/^Error$/);
   // The button ignores a second press within a second.
   await phone.page.waitForTimeout(1000);
-  await scan(phone, 'SCAN DEVICE QR', 'One of two speakers, top');
+  await scanWith(phone, 'SCAN DEVICE QR', 'One of two speakers, top');
   await chooseReason(phone);
   await tickItems(phone);
   await button(phone, 'PROCEED');

@@ -27,23 +27,27 @@ export async function showCode(phone: Phone, code: string): Promise<void> {
   );
 }
 
-/** From the dashboard to a store's task, and into the flow that its step opens. */
-export async function startTask(
-  { page, press }: Phone,
-  store: string,
-  task: string,
-  stepButton: string,
-): Promise<void> {
-  await press('Task Listing');
-  await press(store);
-  await page
+/** From a store's task list to the steps of one task. */
+export const goToTask = ({ page }: Phone, task: string) =>
+  page
     .getByText(task)
     .last()
     .locator('xpath=following::*[@role="button"]')
     .filter({ hasText: /Go To\s+Task/ })
     .first()
     .click();
-  await press(stepButton);
+
+/** From the dashboard to a store's task, and into the flow that its step opens. */
+export async function startTask(
+  phone: Phone,
+  store: string,
+  task: string,
+  stepButton: string,
+): Promise<void> {
+  await phone.press('Task Listing');
+  await phone.press(store);
+  await goToTask(phone, task);
+  await phone.press(stepButton);
 }
 
 /** Waits until the app has sent a request, such as a long poll that the journey is about to end. */
@@ -54,4 +58,16 @@ export async function untilAsked({ page }: Phone, path: string): Promise<void> {
         .length > 0,
     path,
   );
+}
+
+export async function tapEach({ press }: Phone, ...texts: string[]): Promise<void> {
+  for (const text of texts) await press(new RegExp(`^${text}$`));
+}
+
+/** Presses the back key once for each text, which the screen beneath must show. */
+export async function backThrough({ remote, see }: Phone, ...screens: string[]): Promise<void> {
+  for (const text of screens) {
+    await remote.pressBack();
+    await see(text);
+  }
 }

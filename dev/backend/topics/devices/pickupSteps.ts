@@ -84,7 +84,14 @@ export function takePhotoSet(workflow: Workflow, request: ServerRequest): void {
   workflow.context.images = sent;
 }
 
+/** The devices that stores have given back, oldest first. */
+export const pickupsOf = state(
+  (): { serialNumber: string; storeId: string | null; pickedUpAt: number }[] => [],
+);
+
 export function takeDeviceBack(world: World, workflow: Workflow): void {
+  const { serialNumber, storeId } = world.device(workflow.deviceId);
+  pickupsOf(world).push({ serialNumber, storeId, pickedUpAt: Date.now() });
   world.device(workflow.deviceId).storeId = null;
   subscriptionsOf(world).delete(workflow.deviceId);
   workflow.done.add('confirm');

@@ -7,6 +7,33 @@ import type { Service } from '../../types';
 import type { Device } from '../../world/devices';
 import type { Store } from '../../world/merchants';
 import type { World } from '../../world/World';
+import { pickupsOf } from '../devices/pickupSteps';
+import { RENTAL_PLANS, SPEAKER_LANGUAGES, subscriptionsOf } from '../devices/subscriptions';
+
+function placedSpeaker(world: World, { serialNumber, qrCodeId, simNumber }: Device): UnknownRecord {
+  const subscription = subscriptionsOf(world).get(serialNumber);
+  return {
+    deploymentStatus: 'DEPLOYED',
+    serialNumber,
+    qrCode: qrCodeId,
+    deploymentDate: subscription?.deployedAt,
+    plan: RENTAL_PLANS.find(({ id }) => id === subscription?.planId)?.description,
+    speakerLanguage: SPEAKER_LANGUAGES.find(({ id }) => id === subscription?.language)?.language,
+    isSimDeployed: simNumber !== null,
+  };
+}
+
+const returnedSpeakers = (world: World, store: Store): UnknownRecord[] =>
+  pickupsOf(world)
+    .filter(
+      ({ storeId, serialNumber }) =>
+        storeId === store.storeId && world.device(serialNumber).kind === 'SPEAKER',
+    )
+    .map(({ serialNumber, pickedUpAt }) => ({
+      serialNumber,
+      reversePickupStatus: 'COMPLETED',
+      reversePickUpDate: pickedUpAt,
+    }));
 
 /** By product type; devices come as lists. */
 function detailsOf(world: World, store: Store): Record<string, UnknownRecord | UnknownRecord[] | undefined> {
@@ -15,13 +42,10 @@ function detailsOf(world: World, store: Store): Record<string, UnknownRecord | U
     world.devices.filter((device) => device.storeId === store.storeId && device.kind === kind);
   return {
     HEALTH: { merchantState: merchant.stage },
-    TONQUIL: devices('SPEAKER').map(({ serialNumber, qrCodeId, simNumber }) => ({
-      deploymentStatus: 'DEPLOYED',
-      serialNumber,
-      qrCode: qrCodeId,
-      deploymentDate: merchant.createdAt,
-      isSimDeployed: simNumber !== null,
-    })),
+    TONQUIL: [
+      ...devices('SPEAKER').map((speaker) => placedSpeaker(world, speaker)),
+      ...returnedSpeakers(world, store),
+    ],
     KYC: { cbsName: merchant.ownerName, poiStatus: merchant.kycState, pobStatus: merchant.kycState },
     LOAN: {
       applicationStatus: 'OFFERED',
@@ -34,7 +58,7 @@ function detailsOf(world: World, store: Store): Record<string, UnknownRecord | U
     POS: devices('CARD_MACHINE').map(({ serialNumber }) => ({
       deviceSerialNo: serialNumber,
       posCurrentStatus: 'ACTIVE',
-      posDeploymentDate: merchant.createdAt,
+      posDeploymentDate: subscriptionsOf(world).get(serialNumber)?.deployedAt,
     })),
   };
 }

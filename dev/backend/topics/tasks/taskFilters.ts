@@ -28,7 +28,7 @@ export const COMMON_GROUPS = [
   group('task_type', 'Task Type', { DEVICE_DEPLOYMENT: 'Speaker', STORE_AUDIT: 'Store audit', LEAD: 'Lead' }),
   // Without an operator the app sends it as the sorter alone.
   {
-    ...group('sorter', 'Sort By', { LOCATION: 'Nearest', CREATED_AT: 'Newest' }),
+    ...group('sorter', 'Sort', { LOCATION: 'Nearest', CREATED_AT: 'Newest' }),
     groupingOperator: undefined,
   },
 ];
