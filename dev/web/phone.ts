@@ -23,6 +23,9 @@ function startApp(): void {
     require('../../src/uikit/theme/AppTheme') as typeof import('../../src/uikit/theme/AppTheme');
   Object.assign(AppTheme, { fontFamily: 'Roboto', modalBodyFontFamily: 'Roboto' });
 
+  // A browser fetches a font at its first use, and draws empty boxes for Hindi until it has come.
+  for (const face of document.fonts) void face.load().catch(() => undefined);
+
   // A browser scrolls even a clipped box to what gets the focus: tabs that were just sliding would stay shifted.
   document.addEventListener(
     'scroll',

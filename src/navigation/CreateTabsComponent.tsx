@@ -11,12 +11,16 @@ import type { TabBarOptions, TabStack, TabStackMeta } from './TabStack';
 
 const Tabs = createMaterialTopTabNavigator();
 
+/** The labels of more tabs would run into each other. */
+const MOST_TABS_IN_LARGE_TYPE = 3;
+
 const toNavigatorOptions = (options: TabBarOptions = {}): MaterialTopTabNavigationOptions => ({
   tabBarActiveTintColor: options.activeTintColor,
   tabBarInactiveTintColor: options.inactiveTintColor,
   tabBarLabelStyle: options.labelStyle,
   tabBarStyle: options.style,
   tabBarIndicatorStyle: options.indicatorStyle,
+  tabBarItemStyle: { paddingHorizontal: 0 },
   lazy: options.isLazy,
 });
 
@@ -43,7 +47,10 @@ const drawTabs = (
       // A step back leaves the screen that shows the tabs, whichever of them is open.
       backBehavior="none"
       tabBarPosition={position}
-      screenOptions={toNavigatorOptions(options)}
+      screenOptions={{
+        ...toNavigatorOptions(options),
+        tabBarAllowFontScaling: tabs.length <= MOST_TABS_IN_LARGE_TYPE,
+      }}
     >
       {tabs.map(({ key, component, props, tabDisplayName }) => {
         const Screen = component as ComponentType<object>;

@@ -64,7 +64,8 @@ export const FilterCategory = ({
       $isSelected={isSelected}
       onPress={() => onPress()}
     >
-      <Text>{filterObj.displayText}</Text>
+      {/* The column is narrow: a larger word would break in its middle. */}
+      <Text maxFontSizeMultiplier={1.1}>{filterObj.displayText}</Text>
       {appliedFilters && appliedFiltersCount > 0 ? (
         <Badge>
           <Count>{appliedFiltersCount}</Count>

@@ -9,6 +9,7 @@ export const SearchEntry = styled.TextInput.attrs(({ theme }) => ({
   flex: 1;
   min-height: 48px;
   padding: 0;
+  min-width: 0;
   font-family: Roboto-Regular;
   font-size: ${({ theme }) => theme.n16}px;
   color: ${Color.Text.dark};

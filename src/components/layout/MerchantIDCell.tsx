@@ -7,8 +7,9 @@ import { ECopyToClipboardProperty } from './ECopyToClipboardProperty';
 
 const Row = styled.View`
   flex-direction: row;
+  flex-wrap: wrap;
+  max-width: 100%;
   align-items: center;
-  justify-content: space-between;
   margin-bottom: 8px;
 `;
 

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { IconRegistry } from '../../constants/IconRegistry';
 import { ROUTERS } from '../../constants/ROUTERS';
+import { windowSize } from '../../host/platform';
 import { SvgIcon } from '../../uikit/images/SvgIcon';
 import { FlexRowAlignCenter } from '../../uikit/layout/FlexLayouts';
 import { H14PrimaryText } from '../../uikit/text/TextVariants';
@@ -25,9 +26,9 @@ const Line = styled(H14PrimaryText)`
   text-align: center;
 `;
 
-/** With the column's gap the code stands 69 points below the text. */
+/** With the column's gap the code stands 69 points below the text; on a short phone that would push it out of sight. */
 const CodeBox = styled.View`
-  margin-top: 53px;
+  margin-top: ${() => (windowSize().height < 720 ? 0 : 53)}px;
 `;
 
 const MandatePaymentQR = ({ paymentQRIntent }: { paymentQRIntent: string }) => (

@@ -17,7 +17,8 @@ export const TitleColumn = styled.View`
   justify-content: space-between;
 `;
 
-const Title = styled(Heading.H3().Bold)<{ $color: string | ColorToken }>`
+/** Large already: grown with the phone's setting, its one line would only lose its end. */
+const Title = styled(Heading.H3().Bold).attrs({ maxFontSizeMultiplier: 1 })<{ $color: string | ColorToken }>`
   color: ${({ $color }) => $color};
   font-weight: bold;
   font-size: ${({ theme }) => theme.n20}px;

@@ -12,14 +12,14 @@ test.each<[string, FooterButtonProps, TextStyle, TextStyle]>([
   [
     'beside a link',
     { leftButtonTitle: 'Skip' },
-    { height: n40, borderBottomLeftRadius: n100, backgroundColor: color.main.secondary },
+    { minHeight: n40, borderBottomLeftRadius: n100, backgroundColor: color.main.secondary },
     { fontSize: n16, color: color.text.lite },
   ],
-  ['alone', {}, { height: n48, borderBottomLeftRadius: n100 }, { fontSize: n24 }],
+  ['alone', {}, { minHeight: n48, borderBottomLeftRadius: n100 }, { fontSize: n24 }],
   [
     'alone from edge to edge',
     { hasRoundedCorners: false },
-    { height: n56, borderBottomLeftRadius: 0 },
+    { minHeight: n56, borderBottomLeftRadius: 0 },
     { fontSize: n16 },
   ],
   [

@@ -21,6 +21,9 @@ export interface FooterButtonProps {
 /** A longer title would be cut in the large type of a pill. */
 const LARGE_TITLE_LENGTH = 20;
 
+/** Two lines of it still fit the bar, whose height the screens above it count on. */
+const LARGEST_PAIR_TYPE = 1.1;
+
 /** One button alone fills the bar; with rounded corners it becomes an inset pill. */
 type BarShape = 'pair' | 'pill' | 'square';
 
@@ -59,7 +62,7 @@ const RightButton = KefPressable<RightLook>`
   justify-content: center;
   padding: 0 ${Spacing.S8}px;
   border-radius: ${({ $hasRoundedCorners, theme }) => ($hasRoundedCorners ? theme.n100 : 0)}px;
-  height: ${({ $shape, theme }) => ({ pair: theme.n40, pill: theme.n48, square: theme.n56 })[$shape]}px;
+  min-height: ${({ $shape, theme }) => ({ pair: theme.n40, pill: theme.n48, square: theme.n56 })[$shape]}px;
   background-color: ${({ $errorType, disabled, theme }) => {
     const { background, main } = theme.color;
     if ($errorType) {
@@ -124,6 +127,7 @@ export const FooterButton = ({
             $isLarge={isLarge}
             $errorType={errorType}
             numberOfLines={isLarge ? 1 : 2}
+            maxFontSizeMultiplier={shape === 'pair' ? LARGEST_PAIR_TYPE : undefined}
             adjustsFontSizeToFit
           >
             {rightButtonTitle}

@@ -78,7 +78,10 @@ export const DeviceLandingPage = ({
       <View style={styles.optionIconContainer}>
         <SvgIcon svg={option.icon} width={20} height={20} fill={theme.color.text.lite} />
       </View>
-      <H14PrimaryText style={styles.optionItemText}>{option.title}</H14PrimaryText>
+      {/* Four share the row: a longer word would break in its middle. */}
+      <H14PrimaryText style={styles.optionItemText} maxFontSizeMultiplier={1}>
+        {option.title}
+      </H14PrimaryText>
     </DebouncedTouchable>
   );
 

@@ -33,6 +33,10 @@ const Texts = styled(Flex1)`
   gap: ${Spacing.S2}px;
 `;
 
+const Vpa = styled(H12GreyText)`
+  align-self: stretch;
+`;
+
 const Badge = styled.View<{ $color: string }>`
   padding: ${Spacing.S2}px ${Spacing.S8}px;
   border-radius: ${Spacing.S10}px;
@@ -69,7 +73,7 @@ export const RenderVPAInfoRow = ({ isTagged, scanData }: { isTagged: boolean; sc
       />
       <Texts>
         <H16PrimaryBoldText>{readText(scanData, 'providerName')}</H16PrimaryBoldText>
-        <H12GreyText>{readText(scanData, 'vpa')}</H12GreyText>
+        <Vpa>{readText(scanData, 'vpa')}</Vpa>
         <Badge $color={hasOffer ? tag.success : tag.alert}>
           <H10WhiteBoldText>{hasOffer ? OFFER : NO_OFFER}</H10WhiteBoldText>
         </Badge>

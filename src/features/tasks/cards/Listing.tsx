@@ -12,7 +12,7 @@ import { useTasksConfig } from '../data/useTasksConfig';
 import { isPending } from '../shared/taskEnums';
 import type { TaskInstance } from '../shared/taskRecords';
 import type { OnTaskSelect } from './RenderListTile';
-import { RenderListTile, STRIP_CARD_WIDTH, STRIP_GAP } from './RenderListTile';
+import { RenderListTile, STRIP_GAP, stripCardWidth } from './RenderListTile';
 
 const SCROLL_DELAY_MS = 100;
 /** Screens of rows that stay mounted, however many pages have come. */
@@ -41,7 +41,7 @@ export interface ListingProps extends Partial<Omit<GenericListProps<TaskInstance
 }
 
 const stripLayout = (_data: unknown, index: number) => {
-  const length = STRIP_CARD_WIDTH + STRIP_GAP;
+  const length = stripCardWidth() + STRIP_GAP;
   return { length, offset: length * index, index };
 };
 

@@ -7,6 +7,7 @@ import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { FlexRowAlignCenter } from '../../../uikit/layout/FlexLayouts';
 import { H12GreyText, H14PrimaryText, H16PrimaryBoldText } from '../../../uikit/text/TextVariants';
 import { Color } from '../../../uikit/tokens/Color';
+import { initialWindowWidth } from '../../../uikit/tokens/PixelCalculator';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
 import { formatWith } from '../../../utils/date';
@@ -28,8 +29,9 @@ import {
   TaskPriorityView,
 } from './TaskChips';
 
-export const STRIP_CARD_WIDTH = 308;
 export const STRIP_GAP = 16;
+/** On a narrow phone too, the whole card shows and the next one peeps in. */
+export const stripCardWidth = (): number => Math.min(308, initialWindowWidth() - 2.5 * STRIP_GAP);
 
 const ListCard = styled(DebouncedTouchable)`
   margin-bottom: ${Spacing.S8}px;
@@ -38,7 +40,7 @@ const ListCard = styled(DebouncedTouchable)`
 `;
 
 const StripCard = styled(DebouncedTouchable)<{ $isHighlighted: boolean }>`
-  width: ${STRIP_CARD_WIDTH}px;
+  width: ${stripCardWidth}px;
   margin-left: ${STRIP_GAP}px;
   overflow: hidden;
   border-radius: ${Spacing.S8}px;

@@ -62,7 +62,7 @@ export const RenderHeader = memo(
         hideBackButton
         hideClose
         titleComponent={
-          <Title role="heading" numberOfLines={1} adjustsFontSizeToFit>
+          <Title role="heading" numberOfLines={1} maxFontSizeMultiplier={1} adjustsFontSizeToFit>
             {AppConstants.ZUB_DASHBOARD_HEADER}
           </Title>
         }

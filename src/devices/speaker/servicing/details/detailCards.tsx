@@ -50,7 +50,8 @@ export const DetailCard = ({
     {rows.map(({ label, value }) => (
       <FlexRow key={label}>
         <Label>{label}</Label>
-        <Value>{`: ${value}`}</Value>
+        {/* The colon stays with a number that is too long for one line. */}
+        <Value>{`:\u00a0${value}`}</Value>
       </FlexRow>
     ))}
     {children}

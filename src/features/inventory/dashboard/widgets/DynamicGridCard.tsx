@@ -40,7 +40,7 @@ export const DynamicGridCard = ({ url, title, message, onPress }: DynamicGridCar
     <Tile onPress={onPress}>
       <FlexRowAlignCenter>
         {url ? <Icon source={{ uri: url }} width={32} height={32} /> : null}
-        <WidgetFigure>{title}</WidgetFigure>
+        <WidgetFigure maxFontSizeMultiplier={1}>{title}</WidgetFigure>
       </FlexRowAlignCenter>
       <Message numberOfLines={2}>{message}</Message>
     </Tile>

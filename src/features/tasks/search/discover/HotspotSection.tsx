@@ -46,6 +46,7 @@ const Picture = styled(FlexColumnCenter)`
 `;
 
 const SAMPLE_MAP = { position: 'absolute', width: 142, height: 128, borderRadius: 8 } as const;
+const ACCESS_BUTTON = { width: 150, maxWidth: '100%', paddingVertical: 2 } as const;
 const HALF = { flex: 1 };
 
 /** The first measured height is taken at once, each later one is reached by an animation. */
@@ -111,7 +112,7 @@ export const HotspotSection = ({
       type={ButtonTypes.primary}
       text={TaskConstants.ACCESS_HOTSPOT}
       height={32}
-      width={150}
+      style={ACCESS_BUTTON}
       onPress={access}
     />
   );

@@ -24,6 +24,14 @@ const Pill = styled(DebouncedTouchable)`
   border-radius: ${Spacing.S16}px;
 `;
 
+/** The dates beside it give way. */
+const FilterPill = styled(Pill)`
+  flex-shrink: 0;
+`;
+
+/** Four buckets and a count share one row. */
+const LARGEST_TYPE = 1.1;
+
 const SmallText = styled(Body.S().Regular)<{ $color: string }>`
   flex-shrink: 1;
   color: ${({ $color }) => $color};
@@ -54,9 +62,11 @@ export const RenderStatItem = memo(({ stat, isSelected, isLoading, taskCount }: 
   return (
     <TightRow>
       {isSelected ? (
-        <H12AccentBoldText>{stat.displayText}</H12AccentBoldText>
+        <H12AccentBoldText maxFontSizeMultiplier={LARGEST_TYPE}>{stat.displayText}</H12AccentBoldText>
       ) : (
-        <SmallText $color={color.text.dark}>{stat.displayText}</SmallText>
+        <SmallText $color={color.text.dark} maxFontSizeMultiplier={LARGEST_TYPE}>
+          {stat.displayText}
+        </SmallText>
       )}
       {(isSelected || !stat.clickable) && !isLoading ? (
         <Bubble $fill={color.main.secondary}>
@@ -91,7 +101,7 @@ export const RenderFilterButton = memo(
   ({ totalFiltersApplied, onPress }: { totalFiltersApplied: number; onPress: () => void }) => {
     const { color } = useThemeInComp().theme;
     return (
-      <Pill onPress={onPress}>
+      <FilterPill onPress={onPress}>
         <SvgIcon svg={IconRegistry.FilterIcon} {...SMALL_ICON} />
         <SmallText $color={color.text.dark}>Filters</SmallText>
         {totalFiltersApplied > 1 ? (
@@ -100,7 +110,7 @@ export const RenderFilterButton = memo(
           </Bubble>
         ) : null}
         <SvgIcon svg={IconRegistry.ArrowDown} {...SMALL_ICON} />
-      </Pill>
+      </FilterPill>
     );
   },
 );
