@@ -33,11 +33,13 @@ test('the back arrow leaves the screen unless the screen has its own way back', 
 test('a double tap on the back arrow does not also leave the screen beneath', async () => {
   await show({ title: 'Store' });
   const press = () => fireEvent.press(screen.getByLabelText('Back'));
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
   press();
   act(() => NavigationHelper.push('Tested'));
   press();
   expect(openRouteNames()).toEqual([ROUTERS.StoreDetail, 'Tested']);
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 400);
+  clock.mockReturnValue(now + 400);
   press();
   clock.mockRestore();
   expect(openRouteNames()).toEqual([ROUTERS.StoreDetail]);
