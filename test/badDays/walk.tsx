@@ -71,11 +71,14 @@ export async function dismissMessage(): Promise<void> {
 }
 
 /** Whatever the move meets: after a failure its button may be gone. */
-export const attempt = (move: () => Promise<unknown>): Promise<boolean> =>
-  move().then(
-    () => true,
-    () => false,
-  );
+export async function attempt(move: () => Promise<unknown>): Promise<boolean> {
+  try {
+    await move();
+    return true;
+  } catch {
+    return false;
+  }
+}
 
 /** As by a push: it works from every screen, also from those that refuse the back key. */
 export const leaveForDashboard = (): Promise<void> => act(async () => remote.push({ key: 'dashboard' }));
