@@ -7,6 +7,7 @@ import { useLatest } from '../../uikit/hooks/useLatest';
 import { ErrorComponent } from '../../uikit/status/ErrorComponent';
 import { Loader } from '../../uikit/status/Loader';
 import type { UnknownRecord } from '../../utils/object';
+import { getObjectValue, isRecord } from '../../utils/object';
 import { readFlag } from '../../utils/read';
 import { RETRY_TEXT } from '../speaker/shared/constants/SbFlowTexts';
 import type { DeviceAnswer } from './DeviceAnswer';
@@ -48,7 +49,9 @@ export const useStepList = <Item,>(
 
     const answer = await answerOf(latest.current.request(), { isBare: true });
     if (!isNewest()) return;
-    if (answer.success && (readFlag(answer.body, 'success') || Array.isArray(answer.data[field])))
+    const isConfirmedWithData =
+      readFlag(answer.body, 'success') && isRecord(getObjectValue(answer.body, 'data'));
+    if (answer.success && (isConfirmedWithData || Array.isArray(answer.data[field])))
       return setOutcome({ items: read(answer.data) });
     const errorMsg = answer.errorMsg ?? AppConstants.SOMETHING_WENT_WRONG;
     setOutcome({ failure: errorMsg });
