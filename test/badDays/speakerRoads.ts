@@ -46,11 +46,11 @@ export const DEPLOYMENT_CONSENT: Step[] = [
   taps('Select Language', 'Hindi', 'CONFIRM', 'Choose Rental Plan', '1 Month', 'SAVE PLAN'),
   commit(/registration\/init/, taps('PROCEED')),
   inTurn(typesCode, taps(/The merchant agrees/)),
-  commit(/consent\/verify/, taps('CONTINUE')),
+  commit(/consent\/verify/, inTurn(taps('CONTINUE'), waits(2000))),
 ];
 
 export const DEPLOYMENT_DEVICE: Step[] = [
-  inTurn(waits(2000), scansWith('SCAN', 'New speaker, top')),
+  scansWith('SCAN', 'New speaker, top'),
   scansWith('SCAN', 'New speaker, bottom'),
   choosesSim,
   scansWith('SCAN', 'New SIM'),
@@ -70,8 +70,7 @@ export const REPLACEMENT_OLD_DEVICE: Step[] = [
   scansWith('SCAN DEVICE QR', 'Speaker in a store, top'),
   taps('Reason for Pickup', 'Not working', 'Continue'),
   commit(/device_replacement\/init/, taps('CONTINUE')),
-  typesCode,
-  commit(/service\/request/, taps('CONTINUE')),
+  commit(/service\/request/, inTurn(typesCode, taps('CONTINUE'))),
   taps('SIM*', 'DEVICE*', 'CHARGER'),
   commit(/\/items$/, taps('CONTINUE')),
   takesPhoto('store front photo'),

@@ -3,6 +3,6 @@ import { DEPLOYMENT_CONSENT, SPEAKER_READS } from '../../../test/badDays/speaker
 
 describeBadDays("a speaker's plan is chosen, and the merchant agrees", {
   steps: DEPLOYMENT_CONSENT,
-  success: 'Service Activation code verified successfully',
+  success: /^Step 4: /,
   reads: SPEAKER_READS,
 });

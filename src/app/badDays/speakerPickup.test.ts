@@ -1,0 +1,27 @@
+import { describeBadDays } from '../../../test/badDays/describeBadDays';
+import { opens, taps } from '../../../test/badDays/moves';
+import { commit } from '../../../test/badDays/Road';
+import {
+  inTurn,
+  SPEAKER_READS,
+  scansWith,
+  takesPhoto,
+  thenHappens,
+} from '../../../test/badDays/speakerRoads';
+
+describeBadDays('a speaker is picked up', {
+  steps: [
+    opens('SbReversePickup'),
+    scansWith('SCAN DEVICE QR', 'Speaker in a store, top'),
+    taps('Device Status', 'Not working', 'SAVE'),
+    commit(/REVERSE_PICKUP\/init/, taps('CONTINUE')),
+    taps('SIM*', 'DEVICE*', 'CHARGER'),
+    commit(/\/items$/, taps('CONTINUE')),
+    commit(/suggestions\/select/, taps('PROCEED')),
+    takesPhoto('store front photo'),
+    takesPhoto('device front photo'),
+    commit(/order\/init/, inTurn(taps('CONTINUE'), thenHappens('The pickup is recorded'))),
+  ],
+  success: 'Device picked up successfully',
+  reads: SPEAKER_READS,
+});
