@@ -1,8 +1,8 @@
 import { registerVersionPrompt } from '../config/families/rnAppPrefs/versionPrompt';
 import { ROUTERS } from '../constants/ROUTERS';
-import { registerMandateSurvey } from '../devices/mandate/shared/mandateSurveys';
+import { registerMandateSurvey } from '../devices/mandate/mandateSurveys';
+import { SbDataStore } from '../devices/speaker/core/SbDataStore';
 import { SbWorkFlowStatusCheckDataProvider } from '../devices/speaker/orderFulfil/SbWorkFlowStatusCheckDataProvider';
-import { SbDataStore } from '../devices/speaker/shared/SbDataStore';
 import { registerLogout } from '../net/NetworkMiddleware';
 import { registerSpeakerFlow } from '../routing/getRouteToFlowMapping';
 import { showVersionAlert, zubLogout } from '../session/SessionActions';

@@ -14,7 +14,7 @@ import { metaOf } from '../shared/useScreenEvents';
 import type { MandateParams } from './MandateDataStore';
 import { MandateDataStore } from './MandateDataStore';
 import { MandateSetupDataSource } from './MandateSetupNetworkHelper';
-import { surveyOpenerAfter } from './shared/mandateSurveys';
+import { surveyOpenerAfter } from './mandateSurveys';
 import { UpiMandateConstants } from './UpiMandateConstants';
 
 const { MANDATE_SETUP_STATUS: CODES, DEFAULT_ERROR, MSG_SCREEN_BTN_TEXT } = UpiMandateConstants;

@@ -5,7 +5,7 @@ import { deliverSettings } from '../../../test/deliverSettings';
 import { press } from '../../../test/press';
 import { openRouteNames, renderScreen, START } from '../../../test/renderScreen';
 import { ROUTERS } from '../../constants/ROUTERS';
-import { registerMandateSurvey } from './shared/mandateSurveys';
+import { registerMandateSurvey } from './mandateSurveys';
 
 const SETUP = 'POST apis/ombrile/v1/mandate/setup';
 const POLL = 'POST apis/ombrile/v1/mandate/referenceId/:id/poll/init';

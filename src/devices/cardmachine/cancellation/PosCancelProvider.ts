@@ -2,7 +2,7 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { readText } from '../../../utils/read';
 import { metaOf } from '../../shared/useScreenEvents';
-import { PosDataProvider } from '../shared/PosDataProvider';
+import { PosDataProvider } from '../core/PosDataProvider';
 import { PosFlowConstants } from '../shared/PosFlowConstants';
 import { PosCancelDataSource } from './PosCancelNetworkHelper';
 

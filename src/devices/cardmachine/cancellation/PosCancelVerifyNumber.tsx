@@ -12,8 +12,8 @@ import { rupeesOf } from '../../shared/plan/DevicePlan';
 import { stayHere } from '../../shared/steps/DeviceStep';
 import { MerchantCodeStep } from '../../shared/steps/MerchantCodeStep';
 import { metaOf } from '../../shared/useScreenEvents';
+import { PosOtpVerified } from '../core/PosOtpVerified';
 import { PosFlowConstants } from '../shared/PosFlowConstants';
-import { PosOtpVerified } from '../shared/PosOtpVerified';
 import { PosCancelDataSource } from './PosCancelNetworkHelper';
 import { PosCancelProvider } from './PosCancelProvider';
 

@@ -19,7 +19,7 @@ import {
 } from '../../../../test/deviceFlow';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
 import { emptyAgentStores } from '../../../utils/agentStore';
-import { PosDataStore } from '../shared/PosDataStore';
+import { PosDataStore } from '../core/PosDataStore';
 
 const API = 'apis/meridel/v1/device/edc/flow/reverse_pickup';
 const TASK = {

@@ -17,7 +17,7 @@ import { textSetting } from '../../shared/deviceRequests';
 import type { LandingOption } from '../../shared/landing/DeviceLandingPage';
 import { DeviceLandingPage } from '../../shared/landing/DeviceLandingPage';
 import { metaOf } from '../../shared/useScreenEvents';
-import { PosDataProvider } from '../shared/PosDataProvider';
+import { PosDataProvider } from '../core/PosDataProvider';
 import { PosFlowConstants } from '../shared/PosFlowConstants';
 
 const { IMAGE_URL: PICTURES, POS_DEVICE_HEADER, POS_OPTIONS, POS_WORK_FLOWS } = PosFlowConstants;

@@ -2,7 +2,7 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { DeviceAnswer } from '../../shared/DeviceAnswer';
 import { metaOf } from '../../shared/useScreenEvents';
-import { PosDataProvider } from '../shared/PosDataProvider';
+import { PosDataProvider } from '../core/PosDataProvider';
 import { PosFlowConstants } from '../shared/PosFlowConstants';
 
 /** What closes when the sale is left, with every step between these. */

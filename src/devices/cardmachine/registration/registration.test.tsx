@@ -21,7 +21,7 @@ import { DateTimePickerModal } from '../../../components/pickers/DateTimePickerM
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { AppStore } from '../../../store/AppStore';
 import { emptyAgentStores } from '../../../utils/agentStore';
-import { PosDataStore } from '../shared/PosDataStore';
+import { PosDataStore } from '../core/PosDataStore';
 
 const API = 'apis/meridel/v2/device/edc/flow/registration';
 const STATES = 'GET apis/tms/v1/address/:merchantId/:storeId';

@@ -4,10 +4,10 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { DeviceAnswer } from '../../shared/DeviceAnswer';
 import { metaOf, useScreenEvents } from '../../shared/useScreenEvents';
+import { SbDataProvider } from '../core/SbDataProvider';
 import { TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
 import type { Deployment } from '../shared/runningDeployment';
 import { runningDeployment } from '../shared/runningDeployment';
-import { SbDataProvider } from '../shared/SbDataProvider';
 
 /** What closes when the deployment is left; the mandate and the survey close as screens between these. */
 export const DEPLOYMENT_SCREENS = [ROUTERS.SbBenefits, ROUTERS.SbScanStoreQR, ROUTERS.SbSuccess];

@@ -3,9 +3,9 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { readText } from '../../../utils/read';
 import { DeviceReadyPage } from '../../shared/steps/successSteps';
 import { useScreenEvents } from '../../shared/useScreenEvents';
+import { QrNudgingEntryButton } from '../core/QrNudgingEntryButton';
+import { useSbImages } from '../core/sbImages';
 import { SB_IMAGE_TYPE } from '../shared/constants/SbFlowImages';
-import { QrNudgingEntryButton } from '../shared/QrNudgingEntryButton';
-import { useSbImages } from '../shared/sbImages';
 import { DEPLOYMENT_SCREENS, SbDeploymentProvider } from './SbDeploymentProvider';
 
 /** The deployment's last page. */

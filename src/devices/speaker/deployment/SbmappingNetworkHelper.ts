@@ -1,8 +1,8 @@
 import { encodeValue } from '../../../net/apiPath';
 import { NetworkApiService } from '../../../net/NetworkApiService';
 import { deviceFlowPaths, longPoll } from '../../shared/deviceRequests';
+import { SbNetworkhelper } from '../core/SbNetworkhelper';
 import { DEVICE_TYPE } from '../shared/constants/SbFlowConstants';
-import { SbNetworkhelper } from '../shared/SbNetworkhelper';
 
 const path = deviceFlowPaths('v2', DEVICE_TYPE.dazezadi, 'registration');
 

@@ -24,9 +24,9 @@ import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { emptyAgentStores } from '../../../utils/agentStore';
 import { getObjectValue } from '../../../utils/object';
 import { readText } from '../../../utils/read';
+import { SbDataStore } from '../core/SbDataStore';
+import { SbOCController } from '../core/SbOCController';
 import { SB_ORDER_FAILED_MSG, SURVEY_FORM_MANDATORY } from '../shared/constants/SbFlowTexts';
-import { SbDataStore } from '../shared/SbDataStore';
-import { SbOCController } from '../shared/SbOCController';
 import { SbScanStoreQR } from './entry/SbScanStoreQR';
 
 const REGISTRATION = 'apis/meridel/v2/device/sb/flow/registration';

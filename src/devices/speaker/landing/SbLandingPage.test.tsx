@@ -5,7 +5,7 @@ import { press } from '../../../../test/press';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { emptyAgentStores } from '../../../utils/agentStore';
-import { SbDataStore } from '../shared/SbDataStore';
+import { SbDataStore } from '../core/SbDataStore';
 import { SbLandingPage } from './SbLandingPage';
 
 const open = (params?: object) => renderScreen({ route: ROUTERS.SbMapping, screen: SbLandingPage, params });

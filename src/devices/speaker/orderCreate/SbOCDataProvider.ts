@@ -8,11 +8,11 @@ import type { CollectionFramework } from '../../../packages/checkout/shared/Coll
 import { readText } from '../../../utils/read';
 import { CollectionFrameworkRepository, runCheckout } from '../../shared/CollectionFrameworkRepository';
 import { metaOf } from '../../shared/useScreenEvents';
+import { SbDataProvider } from '../core/SbDataProvider';
+import { SbOCController } from '../core/SbOCController';
+import { DeviceType, EntityType } from '../core/SbOrderConstants';
+import type { ServiceAction } from '../core/ServiceAction';
 import { TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
-import { DeviceType, EntityType } from '../shared/constants/SbOrderConstants';
-import { SbDataProvider } from '../shared/SbDataProvider';
-import { SbOCController } from '../shared/SbOCController';
-import type { ServiceAction } from '../shared/ServiceAction';
 import { SbOCDataSource } from './SbOCNetworkHelper';
 
 export const BU_ENTITY_ID = 'MERIDEL';

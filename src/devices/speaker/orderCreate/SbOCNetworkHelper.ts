@@ -2,8 +2,8 @@ import { apiPath } from '../../../net/apiPath';
 import { NetworkApiService } from '../../../net/NetworkApiService';
 import { longPoll } from '../../shared/deviceRequests';
 import { SmartDeviceNetworkHelper } from '../../shared/SmartDeviceNetworkHelper';
+import { SERVICE_TYPE } from '../core/SbOrderConstants';
 import { MAIL_BOX_TIMEOUT } from '../shared/constants/SbFlowConstants';
-import { SERVICE_TYPE } from '../shared/constants/SbOrderConstants';
 
 export const SbOCNetworkHelper = {
   checkoutOrderStatusPF: (fulfilmentId: string) =>

@@ -11,13 +11,13 @@ import { ViewState } from '../../../utils/ViewState';
 import { FlowMoves } from '../../shared/FlowMoves';
 import { StatusView } from '../../shared/status/StatusView';
 import { stayHere } from '../../shared/steps/DeviceStep';
+import { FULFILMENT_STATUS } from '../core/SbOrderConstants';
 import {
   CHECK_ORDER_LOADING_TEXT,
   CREATE_ORDER_FAILED_TEXT,
   CREATE_ORDER_PENDING_INLINE_TEXT,
   SBORDER_BTNS,
 } from '../shared/constants/SbFlowTexts';
-import { FULFILMENT_STATUS } from '../shared/constants/SbOrderConstants';
 import { SbOCDataProvider } from './SbOCDataProvider';
 
 const LOADING = 'LOADING';

@@ -4,8 +4,8 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { wayOut } from '../../../routing/wayOut';
 import { KefImage } from '../../../uikit/images/KefImage';
 import { StepSuccess } from '../../shared/steps/successSteps';
+import { useSbImages } from '../core/sbImages';
 import { SB_IMAGE_TYPE } from '../shared/constants/SbFlowImages';
-import { useSbImages } from '../shared/sbImages';
 import { SbOCDataProvider } from './SbOCDataProvider';
 
 /** What closes when the order is placed; the steps close as screens between these. */

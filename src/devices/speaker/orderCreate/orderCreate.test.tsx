@@ -9,7 +9,7 @@ import { withTaskScreens } from '../../../../test/tasks';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { redirectNotification } from '../../../routing/redirectNotification';
 import { readRecord } from '../../../utils/read';
-import { SbDataStore } from '../shared/SbDataStore';
+import { SbDataStore } from '../core/SbDataStore';
 import { catalogueDataTransform } from './plan/catalogueTransforms';
 
 const CATALOGUE = 'apis/meridel/v1/catalogue/options';

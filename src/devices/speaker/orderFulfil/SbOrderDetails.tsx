@@ -16,10 +16,10 @@ import { Color } from '../../../uikit/tokens/Color';
 import { readText } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
 import { BusyOverlay } from '../../shared/BusyOverlay';
+import { SB_VARIANT } from '../core/SbOrderConstants';
+import { useSbImages } from '../core/sbImages';
 import { SB_IMAGE_TYPE } from '../shared/constants/SbFlowImages';
 import { NOTE } from '../shared/constants/SbFlowTexts';
-import { SB_VARIANT } from '../shared/constants/SbOrderConstants';
-import { useSbImages } from '../shared/sbImages';
 import { readOrder, SbOrderDetailsProviderImpl } from './SbOrderDetailsProviderImpl';
 
 const LANGUAGE_NOTE =

@@ -8,13 +8,13 @@ import type { DeviceAnswer } from '../../shared/DeviceAnswer';
 import { FlowMoves } from '../../shared/FlowMoves';
 import { SmartDeviceBaseDataProvider } from '../../shared/SmartDeviceBaseDataProvider';
 import { metaOf } from '../../shared/useScreenEvents';
+import { SbDataStore } from '../core/SbDataStore';
+import { ActionType, EntityType } from '../core/SbOrderConstants';
+import type { ServiceAction } from '../core/ServiceAction';
+import { actionMessage } from '../core/ServiceAction';
 import { TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
 import type { SbImageType } from '../shared/constants/SbFlowImages';
 import { SB_VARIANT_IMAGES } from '../shared/constants/SbFlowImages';
-import { ActionType, EntityType } from '../shared/constants/SbOrderConstants';
-import { SbDataStore } from '../shared/SbDataStore';
-import type { ServiceAction } from '../shared/ServiceAction';
-import { actionMessage } from '../shared/ServiceAction';
 import { SbWorkFlowDataSource } from './SbWorkFlowDataSource';
 import { SmartDeviceJourneyFlow } from './SmartDeviceJourneyFlow';
 

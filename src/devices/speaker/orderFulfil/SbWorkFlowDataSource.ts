@@ -1,7 +1,7 @@
 import { agentStore } from '../../../utils/agentStore';
 import type { UnknownRecord } from '../../../utils/object';
 import { deepMerge } from '../../../utils/object';
-import { SB_VARIANT } from '../shared/constants/SbOrderConstants';
+import { SB_VARIANT } from '../core/SbOrderConstants';
 
 interface WorkFlowConfig {
   /** Ties the events of one attempt together. */

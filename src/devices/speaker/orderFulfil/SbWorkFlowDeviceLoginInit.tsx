@@ -6,7 +6,7 @@ import { mailboxTimeout } from '../../shared/deviceRequests';
 import { DeviceWait } from '../../shared/login/DeviceWait';
 import { poorSignalOf, showPoorSignal } from '../../shared/login/poorSignal';
 import { watchRiskContext } from '../../shared/watchRiskContext';
-import { SmartDeviceJourney } from '../shared/constants/SbOrderConstants';
+import { SmartDeviceJourney } from '../core/SbOrderConstants';
 import { SbOrderFulfillDataSource } from './SbOrderFulfillNetworkHelper';
 import { SbWorkFlowBaseDataProvider, useFulfilmentStep } from './SbWorkFlowBaseDataProvider';
 

@@ -5,6 +5,7 @@ import { BusyOverlay } from '../../shared/BusyOverlay';
 import { StatusView } from '../../shared/status/StatusView';
 import { useStatusCountdown } from '../../shared/status/useStatusCountdown';
 import { DeviceReadyPage } from '../../shared/steps/successSteps';
+import { QrNudgingEntryButton } from '../core/QrNudgingEntryButton';
 import { SB_IMAGE_TYPE } from '../shared/constants/SbFlowImages';
 import {
   BACK_PREVENT_MSG,
@@ -14,7 +15,6 @@ import {
   ORDER_STATUS_TEXT,
   RETRY_TEXT,
 } from '../shared/constants/SbFlowTexts';
-import { QrNudgingEntryButton } from '../shared/QrNudgingEntryButton';
 import { SbWorkFlowBaseDataProvider, useFulfilmentStep } from './SbWorkFlowBaseDataProvider';
 import { SbWorkFlowStatusCheckDataProvider } from './SbWorkFlowStatusCheckDataProvider';
 import { FULFILMENT_SCREENS } from './SmartDeviceJourneyFlow';

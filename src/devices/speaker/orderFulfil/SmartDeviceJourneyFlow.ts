@@ -6,7 +6,7 @@ import { agentStore } from '../../../utils/agentStore';
 import { ownEntry } from '../../../utils/object';
 import { readList, readText } from '../../../utils/read';
 import type { FlowMoves } from '../../shared/FlowMoves';
-import { DeviceType, SmartDeviceJourney } from '../shared/constants/SbOrderConstants';
+import { DeviceType, SmartDeviceJourney } from '../core/SbOrderConstants';
 
 /** What closes when a fulfilment is left; the steps, the mandate and the survey close as screens above these. */
 export const FULFILMENT_SCREENS = [ROUTERS.SbOrderDetails, ROUTERS.SbWorkFlowSuccess];

@@ -8,8 +8,8 @@ import { SkipOtpCard } from '../../shared/fee/SkipOtpCard';
 import type { PayloadItem } from '../../shared/pickup/pickupItems';
 import { ReversePickupListItems } from '../../shared/pickup/ReversePickupListItems';
 import { useScreenEvents } from '../../shared/useScreenEvents';
-import { SB_REVERSE_PICKUP_STEPS } from '../shared/constants/SbFlowSteps';
-import { PICK_UP_STEPS } from '../shared/FlowToActionMap';
+import { PICK_UP_STEPS } from '../core/FlowToActionMap';
+import { SB_REVERSE_PICKUP_STEPS } from '../core/SbFlowSteps';
 import { SbPickupProvider } from './SbPickupProvider';
 import { SbReverseDataSource } from './SbReverseNetworkHelper';
 

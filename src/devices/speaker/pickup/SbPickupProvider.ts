@@ -5,10 +5,10 @@ import { readText } from '../../../utils/read';
 import type { StepTable } from '../../shared/stepLookup';
 import { stayHere } from '../../shared/steps/DeviceStep';
 import { metaOf } from '../../shared/useScreenEvents';
+import { PICK_UP_STEPS, stepTableOf } from '../core/FlowToActionMap';
+import type { SbViewInterface } from '../core/SbDataProvider';
+import { SbPlacedDeviceProvider } from '../core/SbPlacedDeviceProvider';
 import { SB_DEFAULT_VARIANT, TQ_WORK_FLOWS, WORK_FLOW_ACTOR_TYPE } from '../shared/constants/SbFlowConstants';
-import { PICK_UP_STEPS, stepTableOf } from '../shared/FlowToActionMap';
-import type { SbViewInterface } from '../shared/SbDataProvider';
-import { SbPlacedDeviceProvider } from '../shared/SbPlacedDeviceProvider';
 
 /** What closes when a pickup is left; the other screens close as screens between these. */
 export const PICKUP_SCREENS = [ROUTERS.SbDuesCollection, ROUTERS.SbReversePickup, ROUTERS.SbPickupReason];

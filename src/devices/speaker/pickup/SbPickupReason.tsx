@@ -9,15 +9,15 @@ import { ReasonStep } from '../../shared/pickup/ReasonStep';
 import type { StepTexts } from '../../shared/steps/DeviceStep';
 import { metaOf } from '../../shared/useScreenEvents';
 import type { ListSource } from '../../shared/useStepList';
+import { PICK_UP_STEPS } from '../core/FlowToActionMap';
+import { SB_REVERSE_PICKUP_STEPS } from '../core/SbFlowSteps';
 import {
   DEVICE_TYPE,
   WORK_FLOW_ACTOR_TYPE,
   WORK_FLOW_PRODUCT_TYPE,
   WORK_FLOW_SERVER_TYPE,
 } from '../shared/constants/SbFlowConstants';
-import { SB_REVERSE_PICKUP_STEPS } from '../shared/constants/SbFlowSteps';
 import { REASON_FOR_PICKUP_TEXT, SB_DEVICE_ID_TEXT } from '../shared/constants/SbServiceTexts';
-import { PICK_UP_STEPS } from '../shared/FlowToActionMap';
 import { PICKUP_SCREENS, SbPickupProvider } from './SbPickupProvider';
 import { SbReverseDataSource } from './SbReverseNetworkHelper';
 

@@ -7,8 +7,8 @@ import type { ImageCategory } from '../../shared/pickup/imageCategories';
 import { ReversePickupUploadImages } from '../../shared/pickup/ReversePickupUploadImages';
 import type { PhotoSource } from '../../shared/pickup/usePickupPhotos';
 import { useScreenEvents } from '../../shared/useScreenEvents';
-import { SB_REVERSE_PICKUP_STEPS } from '../shared/constants/SbFlowSteps';
-import { PICK_UP_STEPS } from '../shared/FlowToActionMap';
+import { PICK_UP_STEPS } from '../core/FlowToActionMap';
+import { SB_REVERSE_PICKUP_STEPS } from '../core/SbFlowSteps';
 import { SbPickupProvider } from './SbPickupProvider';
 import { SbReverseDataSource } from './SbReverseNetworkHelper';
 

@@ -4,7 +4,7 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { forgetPickupImages } from '../../shared/pickup/imageCategories';
 import { MerchantCodeStep } from '../../shared/steps/MerchantCodeStep';
 import { useScreenEvents } from '../../shared/useScreenEvents';
-import { SB_REVERSE_PICKUP_STEPS } from '../shared/constants/SbFlowSteps';
+import { SB_REVERSE_PICKUP_STEPS } from '../core/SbFlowSteps';
 import {
   SB_REVERSE_VERIFY_OTP_DESCRIPTION,
   SB_REVERSE_VERIFY_OTP_TEXT,

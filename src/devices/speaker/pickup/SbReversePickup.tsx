@@ -9,10 +9,10 @@ import type { ScreenProps } from '../../../navigation/routeRecords';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { readText } from '../../../utils/read';
 import type { StepTexts } from '../../shared/steps/DeviceStep';
+import { PICK_UP_STEPS, stepTableOf } from '../core/FlowToActionMap';
+import { SB_REVERSE_PICKUP_STEPS } from '../core/SbFlowSteps';
+import { ScanTQQR } from '../core/ScanTQQR';
 import { TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
-import { SB_REVERSE_PICKUP_STEPS } from '../shared/constants/SbFlowSteps';
-import { PICK_UP_STEPS, stepTableOf } from '../shared/FlowToActionMap';
-import { ScanTQQR } from '../shared/ScanTQQR';
 import { SbPickupProvider } from './SbPickupProvider';
 
 export class SbReversePickupDataProvider extends SbPickupProvider {

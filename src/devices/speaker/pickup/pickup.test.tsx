@@ -23,7 +23,7 @@ import { openRouteNames, openRoutes, renderScreen, START } from '../../../../tes
 import { UserContext } from '../../../context/UserContext';
 import { redirectNotification } from '../../../routing/redirectNotification';
 import { emptyAgentStores } from '../../../utils/agentStore';
-import { SbDataStore } from '../shared/SbDataStore';
+import { SbDataStore } from '../core/SbDataStore';
 
 const IDS = { merchantId: MERCHANTS.lakshmi, storeId: STORES.lakshmi };
 const LEGACY_PATH = "Speaker pickup with the merchant's code";

@@ -1,7 +1,7 @@
 import { NetworkApiService } from '../../../net/NetworkApiService';
 import { deviceFlowPaths, longPoll } from '../../shared/deviceRequests';
+import { SbNetworkhelper } from '../core/SbNetworkhelper';
 import { DEVICE_TYPE, MAIL_BOX_TIMEOUT, WORK_FLOW_TYPE } from '../shared/constants/SbFlowConstants';
-import { SbNetworkhelper } from '../shared/SbNetworkhelper';
 
 const path = deviceFlowPaths('v1', DEVICE_TYPE.dazezadi, WORK_FLOW_TYPE.device_replacement);
 

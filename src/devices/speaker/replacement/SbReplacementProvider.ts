@@ -7,9 +7,9 @@ import type { ErrorSheet } from '../../../routing/showErrorModal';
 import { readText } from '../../../utils/read';
 import type { DeviceAnswer } from '../../shared/DeviceAnswer';
 import { metaOf } from '../../shared/useScreenEvents';
+import type { SbViewInterface } from '../core/SbDataProvider';
+import { SbPlacedDeviceProvider } from '../core/SbPlacedDeviceProvider';
 import { TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
-import type { SbViewInterface } from '../shared/SbDataProvider';
-import { SbPlacedDeviceProvider } from '../shared/SbPlacedDeviceProvider';
 import { SbReplacementDataSource } from './SbReplacementNetworkHelper';
 
 /** What closes when a replacement is left: the loader that has opened it, its first screen, and all above them. */

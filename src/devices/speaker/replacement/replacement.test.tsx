@@ -20,7 +20,7 @@ import {
 import { expectErrorOver, isOff, type Road } from '../../../../test/deviceRoad';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
 import { emptyAgentStores } from '../../../utils/agentStore';
-import { SbDataStore } from '../shared/SbDataStore';
+import { SbDataStore } from '../core/SbDataStore';
 
 const FLOW = 'apis/meridel/v1/device/sb/flow/device_replacement';
 const step = (operation: string) => `${FLOW}/:id/${operation}`;

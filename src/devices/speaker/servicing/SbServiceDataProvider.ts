@@ -2,8 +2,8 @@ import { uuidV4 } from '../../../host/uuid';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { UnknownRecord } from '../../../utils/object';
 import { readText } from '../../../utils/read';
+import { SbDataProvider } from '../core/SbDataProvider';
 import { SB_DEFAULT_VARIANT, TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
-import { SbDataProvider } from '../shared/SbDataProvider';
 import { SbServiceDataStore } from './SbServiceDataStore';
 
 /** What the screens of the service flow share. */

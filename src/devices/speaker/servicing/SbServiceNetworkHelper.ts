@@ -1,8 +1,8 @@
 import { apiPath } from '../../../net/apiPath';
 import { NetworkApiService } from '../../../net/NetworkApiService';
 import { devicePath } from '../../shared/deviceRequests';
+import { SbNetworkhelper } from '../core/SbNetworkhelper';
 import { DEVICE_TYPE } from '../shared/constants/SbFlowConstants';
-import { SbNetworkhelper } from '../shared/SbNetworkhelper';
 
 export const SbServiceNetworkHelper = {
   ...SbNetworkhelper,

@@ -8,9 +8,9 @@ import type { ScreenProps } from '../../../navigation/routeRecords';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { readText } from '../../../utils/read';
 import { useScreenEvents } from '../../shared/useScreenEvents';
+import { ScanTQQR } from '../core/ScanTQQR';
 import { QR_TYPES } from '../shared/constants/SbFlowConstants';
 import { SB_DEVICE_SERVICE } from '../shared/constants/SbServiceTexts';
-import { ScanTQQR } from '../shared/ScanTQQR';
 import { SbServiceDataProvider } from './SbServiceDataProvider';
 
 export class SbServiceScanQRProvider extends SbServiceDataProvider {

@@ -18,7 +18,7 @@ import {
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import { webPage } from '../../../../test/webPage';
 import { emptyAgentStores } from '../../../utils/agentStore';
-import { SbDataStore } from '../shared/SbDataStore';
+import { SbDataStore } from '../core/SbDataStore';
 
 const IDS = { merchantId: MERCHANTS.lakshmi, storeId: STORES.lakshmi };
 const LEGACY_PATH = "Speaker pickup with the merchant's code";

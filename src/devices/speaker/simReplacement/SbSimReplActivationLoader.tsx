@@ -6,7 +6,7 @@ import type { DeviceAnswer } from '../../shared/DeviceAnswer';
 import { mailboxTimeout } from '../../shared/deviceRequests';
 import { DeviceWait } from '../../shared/login/DeviceWait';
 import { poorSignalOf, showPoorSignal } from '../../shared/login/poorSignal';
-import { SbDataSource } from '../shared/SbNetworkhelper';
+import { SbDataSource } from '../core/SbNetworkhelper';
 import { SbSimReplProvider, useSimReplStep } from './SbSimReplProvider';
 
 export class SbSimReplActivationLoaderDataProvider extends SbSimReplProvider {

@@ -8,10 +8,10 @@ import { entryPointOf } from '../../shared/getEntryPoint';
 import { DeviceIdRow } from '../../shared/steps/DeviceIdRow';
 import { DeviceStep } from '../../shared/steps/DeviceStep';
 import { metaOf, useScreenEvents } from '../../shared/useScreenEvents';
-import { SB_SIM_REPLACEMENT_STEPS } from '../shared/constants/SbFlowSteps';
+import { SB_SIM_REPLACEMENT_STEPS } from '../core/SbFlowSteps';
+import { SbDataSource } from '../core/SbNetworkhelper';
 import { SIM_CARD_TYPE } from '../shared/constants/SbFlowTexts';
 import { SB_DEVICE_ID_TEXT } from '../shared/constants/SbServiceTexts';
-import { SbDataSource } from '../shared/SbNetworkhelper';
 import { SbSimReplProvider, SIM_REPLACEMENT_SCREENS } from './SbSimReplProvider';
 
 export class SbSimReplDetailsDataProvider extends SbSimReplProvider {

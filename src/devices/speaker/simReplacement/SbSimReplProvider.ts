@@ -4,10 +4,10 @@ import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { RestResult } from '../../../net/types';
 import type { DeviceAnswer } from '../../shared/DeviceAnswer';
 import { useScreenEvents } from '../../shared/useScreenEvents';
+import type { SbViewInterface } from '../core/SbDataProvider';
+import { SbDataSource } from '../core/SbNetworkhelper';
+import { SbPlacedDeviceProvider } from '../core/SbPlacedDeviceProvider';
 import { TQ_WORK_FLOWS, WORK_FLOW_TYPE } from '../shared/constants/SbFlowConstants';
-import type { SbViewInterface } from '../shared/SbDataProvider';
-import { SbDataSource } from '../shared/SbNetworkhelper';
-import { SbPlacedDeviceProvider } from '../shared/SbPlacedDeviceProvider';
 
 /** What closes when a SIM replacement is left: its first screen, and all above it. */
 export const SIM_REPLACEMENT_SCREENS = [ROUTERS.SbSimReplacement];

@@ -1,10 +1,10 @@
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { MerchantCodeStep } from '../../shared/steps/MerchantCodeStep';
-import { SB_SIM_REPLACEMENT_STEPS } from '../shared/constants/SbFlowSteps';
+import { SB_SIM_REPLACEMENT_STEPS } from '../core/SbFlowSteps';
+import { SbDataSource } from '../core/SbNetworkhelper';
 import { SIM_REPLACEMENT_OTP_TEXT } from '../shared/constants/SbFlowTexts';
 import { SB_REVERSE_VERIFY_OTP_TEXT } from '../shared/constants/SbServiceTexts';
-import { SbDataSource } from '../shared/SbNetworkhelper';
 import { SbSimReplProvider, useSimReplStep } from './SbSimReplProvider';
 
 export class SbSimReplVerifyOTPDataProvider extends SbSimReplProvider {

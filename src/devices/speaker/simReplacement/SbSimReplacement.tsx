@@ -8,8 +8,8 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenProps } from '../../../navigation/routeRecords';
 import { readText } from '../../../utils/read';
 import { metaOf } from '../../shared/useScreenEvents';
-import { SB_SIM_REPLACEMENT_STEPS } from '../shared/constants/SbFlowSteps';
-import { ScanTQQR } from '../shared/ScanTQQR';
+import { SB_SIM_REPLACEMENT_STEPS } from '../core/SbFlowSteps';
+import { ScanTQQR } from '../core/ScanTQQR';
 import { SbSimReplProvider } from './SbSimReplProvider';
 
 const TEXTS = SB_SIM_REPLACEMENT_STEPS.SbSimReplacement;

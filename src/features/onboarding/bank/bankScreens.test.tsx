@@ -16,9 +16,9 @@ import {
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { MerchantContext } from '../../../context/MerchantContext';
 import { AppStore } from '../../../store/AppStore';
-import { loadLinkedBankList } from '../shared/actions/bankAccountActions';
 import { currentMerchant } from '../storeReaders';
 import { AddAccountDetails } from './account/AddAccountDetails';
+import { loadLinkedBankList } from './bankAccountActions';
 import { LinkingBank } from './linking/LinkingBank';
 import { SMSLinking } from './sms/SMSLinking';
 

@@ -8,8 +8,8 @@ import { ROUTE_KEYS } from '../../shared/ROUTE_KEYS';
 import { LocaleCase, translate } from '../../shared/texts/translate';
 import { CheckoutScreenProvider } from '../CheckoutScreenProvider';
 import { GENERIC_ERROR_IMAGE } from '../LoadingErrorComponent';
+import { PaymentBridgeHelper } from '../PaymentBridgeHelper';
 import { SERVICES } from '../shared/checkoutConstants';
-import { PaymentBridgeHelper } from '../shared/PaymentBridgeHelper';
 import type { UpiApp } from '../upiApps';
 import { getIOSMandateIntent } from '../upiApps';
 

@@ -7,9 +7,9 @@ import { readText } from '../../../utils/read';
 import { ROUTE_KEYS } from '../../shared/ROUTE_KEYS';
 import { interpolateUrl } from '../../shared/services/interpolateUrl';
 import { CheckoutScreenProvider } from '../CheckoutScreenProvider';
+import { PaymentBridgeHelper } from '../PaymentBridgeHelper';
 import { COLLECTION_EVENTS, PAYMENT_OPTIONS } from '../shared/checkoutConstants';
 import type { PaymentRedirectUrls, PaymentSupportHandler } from '../shared/checkoutHost';
-import { PaymentBridgeHelper } from '../shared/PaymentBridgeHelper';
 import { readUpiApps } from '../upiApps';
 
 const ZORVANE_BUSINESS_CUSTOM_CHROME_URL = 'zorvane-business://web?url={url}&isExternal=1&isCustomTab=1';

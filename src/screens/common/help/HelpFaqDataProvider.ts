@@ -9,7 +9,7 @@ import type { UserInfo } from '../../../context/UserContext';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';
 import { readFlag, readList, readText } from '../../../utils/read';
-import { HelpDeskDataSource } from '../shared/HelpDeskDataSource';
+import { HelpDeskDataSource } from '../helpDesk/HelpDeskDataSource';
 import { appInfoMessage, heardSitesOf, newChatAddress, readHelpDeskConfig } from '../shared/helpSite';
 
 /** Tells the chat bot who the agent is and what it is about. */

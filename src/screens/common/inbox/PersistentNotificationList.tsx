@@ -12,9 +12,9 @@ import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { MaskedLoader } from '../shared/MaskedLoader';
-import { NoResult } from '../shared/NoResult';
 import type { InboxRow, InboxSection } from './createList';
 import { inboxConstants } from './inboxConstants';
+import { NoResult } from './NoResult';
 import { PersistentNotificationRow } from './PersistentNotificationRow';
 
 const ROWS_PER_BATCH = 20;

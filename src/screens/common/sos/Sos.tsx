@@ -5,7 +5,7 @@ import { useAnnouncement } from '../../../uikit/hooks/useAnnouncement';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
-import { HelpDeskTexts } from '../shared/HelpDeskTexts';
+import { HelpDeskTexts } from '../helpDesk/HelpDeskTexts';
 import { ProgressRing } from './ProgressRing';
 import { HOLD_SECONDS } from './SosCountdown';
 import type { SosFailure } from './SosProviderImpl';

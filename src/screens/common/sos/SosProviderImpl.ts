@@ -12,7 +12,7 @@ import type { ApiErrorInfo } from '../../../net/types';
 import { isToday } from '../../../utils/date';
 import { getObjectValue } from '../../../utils/object';
 import { readFlag, readNumber } from '../../../utils/read';
-import { HelpDeskDataSource } from '../shared/HelpDeskDataSource';
+import { HelpDeskDataSource } from '../helpDesk/HelpDeskDataSource';
 
 export interface SosFailure {
   error: boolean;

@@ -1,8 +1,8 @@
 import { encodeValue } from '../../../net/apiPath';
 import { NetworkConstants } from '../../../net/NetworkConstants';
 import { readText } from '../../../utils/read';
-import { HelpDeskDataSource } from '../shared/HelpDeskDataSource';
-import { HelpDeskTexts } from '../shared/HelpDeskTexts';
+import { HelpDeskDataSource } from '../helpDesk/HelpDeskDataSource';
+import { HelpDeskTexts } from '../helpDesk/HelpDeskTexts';
 
 export interface TicketsError {
   showError: boolean;

@@ -3,7 +3,7 @@ import type { UnknownRecord } from '../../../utils/object';
 import { readRecord } from '../../../utils/read';
 import { AgentIDDataProvider } from '../shared/agentId/AgentIDDataProvider';
 import { AgentIDDataSource } from '../shared/agentId/AgentIDDataSource';
-import { EmploymentType } from '../shared/agentId/EmploymentType';
+import { EmploymentType } from './EmploymentType';
 
 interface CardView {
   setCardDetails: (details: unknown) => void;

@@ -7,9 +7,9 @@ import { IconButton } from '../../../uikit/buttons/IconButton';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Spacing } from '../../../uikit/tokens/Spacing';
-import { NumberedNotes } from '../shared/NumberedNotes';
 import { Subtitle, Title } from './courseStyles';
 import { MANDATORY_COURSE_META } from './MANDATORY_COURSE_META';
+import { NumberedNotes } from './NumberedNotes';
 
 interface PendingCoursesUIProps {
   isMandatory: boolean;

@@ -7,8 +7,8 @@ import { ScreenModal } from '../../../components/modals/ScreenModal';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { readFlag, readList } from '../../../utils/read';
-import { TrelvinBridgeHelper } from '../shared/TrelvinBridgeHelper';
 import { PendingCoursesUI } from './PendingCoursesUI';
+import { TrelvinBridgeHelper } from './TrelvinBridgeHelper';
 import { TrelvinDataProviderImpl } from './TrelvinDataProviderImpl';
 
 interface TrelvinCourseModalProps {

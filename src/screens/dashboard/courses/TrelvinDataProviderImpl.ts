@@ -6,7 +6,7 @@ import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { TrelvinDataSourceHelper } from '../../../session/TrelvinDataSourceHelper';
 import { agentStore } from '../../../utils/agentStore';
-import { TrelvinBridgeHelper } from '../shared/TrelvinBridgeHelper';
+import { TrelvinBridgeHelper } from './TrelvinBridgeHelper';
 
 interface CourseCounts {
   /** Undefined when the course module did not tell. */

@@ -7,10 +7,10 @@ import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelpe
 import { TrelvinRepository } from '../../../session/TrelvinRepository';
 import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';
 import { readFlag } from '../../../utils/read';
-import { HurdleController } from '../shared/HurdleController';
-import { TrelvinBridgeHelper } from '../shared/TrelvinBridgeHelper';
+import { HurdleController } from '../home/HurdleController';
 import { CourseStatus } from './CourseStatus';
 import { DISPLAY_STATE_TYPE } from './DISPLAY_STATE_TYPE';
+import { TrelvinBridgeHelper } from './TrelvinBridgeHelper';
 
 interface ListingView {
   setCourseListingData: (listing: UnknownRecord) => void;

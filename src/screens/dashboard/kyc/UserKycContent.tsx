@@ -4,8 +4,8 @@ import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { Button } from '../../../uikit/buttons/FullWidthButton';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { NumberedNotes } from '../courses/NumberedNotes';
 import { Noc } from '../noc/Noc';
-import { NumberedNotes } from '../shared/NumberedNotes';
 import { UserKycTexts } from './UserKycTexts';
 import { CloseButton, Content, NocBox, Title } from './userKycStyles';
 

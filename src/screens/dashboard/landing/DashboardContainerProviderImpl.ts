@@ -22,10 +22,10 @@ import type { AppDispatch } from '../../../store/AppStore';
 import { closeFetchingLocationModal, openFetchingLocationModal } from '../../../store/ModalActions';
 import { isRecord, type UnknownRecord } from '../../../utils/object';
 import { readFlag, readList, readNumber, readRecord, readText } from '../../../utils/read';
+import { TrelvinBridgeHelper } from '../courses/TrelvinBridgeHelper';
 import { TrelvinDataProviderImpl } from '../courses/TrelvinDataProviderImpl';
 import { UserKycTexts } from '../kyc/UserKycTexts';
 import { MeetingDataProvider } from '../meetings/MeetingDataProvider';
-import { TrelvinBridgeHelper } from '../shared/TrelvinBridgeHelper';
 import { askForSos } from '../widgets/askForSos';
 import { AgentTrackingProvider, type TrackingView } from './AgentTrackingProvider';
 

@@ -13,7 +13,7 @@ import { showErrorModal } from '../../../routing/showErrorModal';
 import { fetchUserInfo } from '../../../session/SessionActions';
 import { getObjectValue } from '../../../utils/object';
 import { parseJson } from '../../../utils/parseJson';
-import { HurdleController } from '../shared/HurdleController';
+import { HurdleController } from '../home/HurdleController';
 
 interface LandingView {
   setLoading(isLoading: boolean): void;

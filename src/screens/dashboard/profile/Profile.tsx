@@ -12,9 +12,9 @@ import { Spacing } from '../../../uikit/tokens/Spacing';
 import { formatWith, isDate } from '../../../utils/date';
 import type { UnknownRecord } from '../../../utils/object';
 import { Noc } from '../noc/Noc';
-import { AgendIDUploadStatus } from '../shared/agentId/AgendIDUploadStatus';
-import { ShowID } from '../shared/agentId/ShowID';
+import { AgendIDUploadStatus } from './AgendIDUploadStatus';
 import { ProfileImage } from './ProfileImage';
+import { ShowID } from './ShowID';
 
 const Card = styled.View`
   gap: ${Spacing.S8}px;

@@ -3,7 +3,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { AgentIdImages } from '../shared/agentId/AgentIdImages';
-import { AgentProfileImage, type AgentProfileImageProps } from '../shared/agentId/AgentProfileImage';
+import { AgentProfileImage, type AgentProfileImageProps } from './AgentProfileImage';
 
 /** The agent's ID photo; roles without one get the default portrait. */
 export const ProfileImage = (props: AgentProfileImageProps) => {

@@ -5,7 +5,7 @@ import type { AppDispatch } from '../../../store/AppStore';
 import { storedLocation } from '../../../store/locationActions';
 import { getObjectValue, isRecord } from '../../../utils/object';
 import { readList } from '../../../utils/read';
-import { TrelvinBridgeHelper } from '../shared/TrelvinBridgeHelper';
+import { TrelvinBridgeHelper } from '../courses/TrelvinBridgeHelper';
 
 const { WIDGET_BADGE_TYPES } = AppConstants;
 

@@ -10,8 +10,8 @@ import { textSetting } from '../../../shared/deviceRequests';
 import { MerchantCodeStep } from '../../../shared/steps/MerchantCodeStep';
 import { metaOf } from '../../../shared/useScreenEvents';
 import { INVALID_REGISTRATION_ID, VERIFY_OTP_MSG } from '../../../speaker/shared/constants/SbFlowTexts';
+import { PosOtpVerified } from '../../core/PosOtpVerified';
 import { PosFlowConstants } from '../../shared/PosFlowConstants';
-import { PosOtpVerified } from '../../shared/PosOtpVerified';
 import { PosRegistrationDataSource } from '../PosRegistrationNetworkHelper';
 import { PosRegistrationProvider } from '../PosRegistrationProvider';
 

@@ -8,7 +8,7 @@ import { textSetting } from '../../../shared/deviceRequests';
 import { MerchantCodeStep } from '../../../shared/steps/MerchantCodeStep';
 import { MerchantCodeSuccess } from '../../../shared/steps/successSteps';
 import { metaOf, useScreenEvents } from '../../../shared/useScreenEvents';
-import { DAZEZADI_STEPS } from '../../shared/constants/SbFlowSteps';
+import { DAZEZADI_STEPS } from '../../core/SbFlowSteps';
 import { INVALID_REGISTRATION_ID, VERIFY_OTP_MSG } from '../../shared/constants/SbFlowTexts';
 import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
 import { SbMappingDataSource } from '../SbmappingNetworkHelper';

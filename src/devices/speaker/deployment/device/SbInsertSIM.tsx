@@ -3,9 +3,9 @@ import { useScreenTransition } from '../../../../components/hooks/useScreenTrans
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { ConfirmLedStep, InsertSimStep } from '../../../shared/steps/powerOnSteps';
+import { DAZEZADI_STEPS } from '../../core/SbFlowSteps';
+import { useSbImages } from '../../core/sbImages';
 import { SB_IMAGE_TYPE } from '../../shared/constants/SbFlowImages';
-import { DAZEZADI_STEPS } from '../../shared/constants/SbFlowSteps';
-import { useSbImages } from '../../shared/sbImages';
 import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
 
 /** Step 7. */

@@ -3,10 +3,10 @@ import { ROUTERS } from '../../../../constants/ROUTERS';
 import { Constants } from '../../../../device/scan/Constants';
 import { stayHere } from '../../../shared/steps/DeviceStep';
 import { ScanStep } from '../../../shared/steps/ScanStep';
+import { DAZEZADI_STEPS } from '../../core/SbFlowSteps';
+import { useSbImages } from '../../core/sbImages';
+import { takePaymentQr } from '../../core/scanChecks';
 import { SB_IMAGE_TYPE } from '../../shared/constants/SbFlowImages';
-import { DAZEZADI_STEPS } from '../../shared/constants/SbFlowSteps';
-import { useSbImages } from '../../shared/sbImages';
-import { takePaymentQr } from '../../shared/scanChecks';
 import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
 
 export class SbScanPaymentQRDataProvider extends SbDeploymentProvider {

@@ -2,10 +2,10 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { stayHere } from '../../../shared/steps/DeviceStep';
 import { SimScanStep } from '../../../shared/steps/ScanStep';
+import { DAZEZADI_STEPS } from '../../core/SbFlowSteps';
+import { useSbImages } from '../../core/sbImages';
+import { checkSimCode } from '../../core/scanChecks';
 import { SB_IMAGE_TYPE } from '../../shared/constants/SbFlowImages';
-import { DAZEZADI_STEPS } from '../../shared/constants/SbFlowSteps';
-import { useSbImages } from '../../shared/sbImages';
-import { checkSimCode } from '../../shared/scanChecks';
 import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
 import { SbMappingDataSource } from '../SbmappingNetworkHelper';
 

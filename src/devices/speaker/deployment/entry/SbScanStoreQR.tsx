@@ -15,10 +15,10 @@ import { DeviceStep, StepPicture } from '../../../shared/steps/DeviceStep';
 import type { StoreQr } from '../../../shared/steps/readStoreQr';
 import { readStoreQr } from '../../../shared/steps/readStoreQr';
 import { useScreenEvents } from '../../../shared/useScreenEvents';
+import { DAZEZADI_STEPS } from '../../core/SbFlowSteps';
+import { SbMappingController } from '../../core/SbMappingController';
 import { IMAGE_URL } from '../../shared/constants/SbFlowImages';
-import { DAZEZADI_STEPS } from '../../shared/constants/SbFlowSteps';
 import { beginDeployment } from '../../shared/runningDeployment';
-import { SbMappingController } from '../../shared/SbMappingController';
 import { DEPLOYMENT_SCREENS, SbDeploymentProvider } from '../SbDeploymentProvider';
 
 const texts = DAZEZADI_STEPS.DazezadiScanStoreQR;

@@ -11,7 +11,7 @@ import {
   usePaymentWait,
 } from '../../../shared/payment/usePaymentWait';
 import { stayHere } from '../../../shared/steps/DeviceStep';
-import { DAZEZADI_STEPS } from '../../shared/constants/SbFlowSteps';
+import { DAZEZADI_STEPS } from '../../core/SbFlowSteps';
 import { RETRY_TEXT } from '../../shared/constants/SbFlowTexts';
 import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
 import { SbMappingDataSource } from '../SbmappingNetworkHelper';

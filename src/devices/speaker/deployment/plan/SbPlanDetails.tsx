@@ -6,10 +6,10 @@ import { useObservable } from '../../../../utils/useObservable';
 import { LanguageField, PlanForm, StoreLines, VariantField } from '../../../shared/plan/deviceFields';
 import { PlanField } from '../../../shared/plan/PlanField';
 import { DeviceStep } from '../../../shared/steps/DeviceStep';
+import { NfcReminder } from '../../core/NfcReminder';
+import { DAZEZADI_STEPS } from '../../core/SbFlowSteps';
+import { useSbImages } from '../../core/sbImages';
 import { SB_IMAGE_TYPE } from '../../shared/constants/SbFlowImages';
-import { DAZEZADI_STEPS } from '../../shared/constants/SbFlowSteps';
-import { NfcReminder } from '../../shared/NfcReminder';
-import { useSbImages } from '../../shared/sbImages';
 import { SbPlanDetailsDataProvider } from './SbPlanDetailsDataProvider';
 
 interface SbPlanDetailsProps {

@@ -12,13 +12,13 @@ import { SvgIcon } from '../../../../uikit/images/SvgIcon';
 import { H14PrimaryBoldText, H14PrimaryText } from '../../../../uikit/text/TextVariants';
 import { useThemeInComp } from '../../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../../uikit/tokens/Color';
+import { TQ_ORDER_CREATE_STEPS } from '../../core/FlowToActionMap';
 import {
   MERCHANT_DOES_NOT_HAVE_SMARTPHONE_DESCRIPTION,
   MERCHANT_DOES_NOT_HAVE_SMARTPHONE_TEXT,
   OKAY_UNDERSTAND,
   YOU_CAN_DEPLOY_TONQUIL_TEXT,
 } from '../../shared/constants/SbFlowTexts';
-import { TQ_ORDER_CREATE_STEPS } from '../../shared/FlowToActionMap';
 import { SbOCDataProvider } from '../SbOCDataProvider';
 
 const Explanation = styled(H14PrimaryText)`

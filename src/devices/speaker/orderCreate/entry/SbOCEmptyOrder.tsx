@@ -29,6 +29,8 @@ import { useObservable } from '../../../../utils/useObservable';
 import { ViewState } from '../../../../utils/ViewState';
 import { BusyOverlay } from '../../../shared/BusyOverlay';
 import { useBackgroundTimer } from '../../../shared/useBackgroundTimer';
+import { TQ_ORDER_CREATE_STEPS } from '../../core/FlowToActionMap';
+import { readOrderStore } from '../../core/storeOf';
 import { TQ_EMPTY_ORDER_IMG } from '../../shared/constants/SbFlowImages';
 import {
   ASK_MERCHANT_TO_ORDER_TONQUIL_FROM,
@@ -38,8 +40,6 @@ import {
   SECS,
   ZORVANE_FOR_BUSINESS_APP,
 } from '../../shared/constants/SbFlowTexts';
-import { TQ_ORDER_CREATE_STEPS } from '../../shared/FlowToActionMap';
-import { readOrderStore } from '../../shared/storeOf';
 import { SbOCDataProvider } from '../SbOCDataProvider';
 
 const Badge = styled.View`

@@ -5,10 +5,10 @@ import { callFunctionAtInterval } from '../../../../utils/callFunctionAtInterval
 import { readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import { watchRiskContext } from '../../../shared/watchRiskContext';
+import { TQ_ORDER_CREATE_STEPS } from '../../core/FlowToActionMap';
+import { FULFILMENT_STATUS, SERVICE_TYPE } from '../../core/SbOrderConstants';
+import { actionMessage } from '../../core/ServiceAction';
 import { RETRY_TEXT } from '../../shared/constants/SbFlowTexts';
-import { FULFILMENT_STATUS, SERVICE_TYPE } from '../../shared/constants/SbOrderConstants';
-import { TQ_ORDER_CREATE_STEPS } from '../../shared/FlowToActionMap';
-import { actionMessage } from '../../shared/ServiceAction';
 import { BU_ENTITY_ID, DYNAMIC_QR, ORDER_FAILURE, SbOCDataProvider } from '../SbOCDataProvider';
 
 const STATUS_CHECK_TIMEOUT_MS = 20000;

@@ -4,7 +4,7 @@ import { ROUTERS } from '../../../../constants/ROUTERS';
 import { useObservable } from '../../../../utils/useObservable';
 import { PaymentQrStep, SbPaymentQR } from '../../../shared/payment/PaymentQrStep';
 import { usePaymentWait } from '../../../shared/payment/usePaymentWait';
-import { DAZEZADI_ORDER_CREATE_STEPS } from '../../shared/constants/SbFlowSteps';
+import { DAZEZADI_ORDER_CREATE_STEPS } from '../../core/SbFlowSteps';
 import { SbOCSetupFeesDataProviderImpl } from './SbOCSetupFeesDataProviderImpl';
 
 /** Step 3: the merchant pays the setup fee, which places the order. */

@@ -6,11 +6,11 @@ import { useObservable } from '../../../../utils/useObservable';
 import { LanguageField, PlanForm, StoreLines, VariantField } from '../../../shared/plan/deviceFields';
 import { PlanField } from '../../../shared/plan/PlanField';
 import { DeviceStep } from '../../../shared/steps/DeviceStep';
+import { NfcReminder } from '../../core/NfcReminder';
+import { DAZEZADI_ORDER_CREATE_STEPS } from '../../core/SbFlowSteps';
+import { useSbImages } from '../../core/sbImages';
 import { SB_DEFAULT_VARIANT } from '../../shared/constants/SbFlowConstants';
 import { SB_IMAGE_TYPE } from '../../shared/constants/SbFlowImages';
-import { DAZEZADI_ORDER_CREATE_STEPS } from '../../shared/constants/SbFlowSteps';
-import { NfcReminder } from '../../shared/NfcReminder';
-import { useSbImages } from '../../shared/sbImages';
 import { SbOCPlanDetailsDataProviderrImpl } from './SbOCPlanDetailsDataProviderrImpl';
 
 /** Step 2: which speaker the merchant orders, in which language, on which plan. */

@@ -4,7 +4,7 @@ import {
   CatalogueProductType,
   EntityType,
   SERVICE_TYPE,
-} from '../../shared/constants/SbOrderConstants';
+} from '../../core/SbOrderConstants';
 import type { OrderVariant } from './catalogueTransforms';
 
 const buyerOf = (merchantId: string, storeId: string) => ({

@@ -3,9 +3,9 @@ import { isRecord, ownEntry } from '../../../../utils/object';
 import { readNumber, readRecord, readShown, readText } from '../../../../utils/read';
 import type { DeviceLanguage, DevicePlan, DeviceVariant } from '../../../shared/plan/DevicePlan';
 import { readTexts } from '../../../shared/plan/DevicePlan';
+import { SB_VARIANT } from '../../core/SbOrderConstants';
 import { SB_VARIANT_META } from '../../shared/constants/SbFlowConstants';
 import { SETUP_FEES_TEXT } from '../../shared/constants/SbFlowTexts';
-import { SB_VARIANT } from '../../shared/constants/SbOrderConstants';
 
 /** Its `value` is its title, which the field shows. */
 export interface OrderVariant extends DeviceVariant {

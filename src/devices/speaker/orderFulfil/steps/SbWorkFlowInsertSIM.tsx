@@ -3,8 +3,8 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { stayHere } from '../../../shared/steps/DeviceStep';
 import { ConfirmLedStep, InsertSimStep } from '../../../shared/steps/powerOnSteps';
+import { DAZEZADI_ORDER_FULFILL_STEPS } from '../../core/SbFlowSteps';
 import { SB_IMAGE_TYPE } from '../../shared/constants/SbFlowImages';
-import { DAZEZADI_ORDER_FULFILL_STEPS } from '../../shared/constants/SbFlowSteps';
 import { SbWorkFlowBaseDataProvider, useFulfilmentStep } from '../SbWorkFlowBaseDataProvider';
 import { DeviceMappingHelperIcon } from './DeviceMappingHelperIcon';
 

@@ -3,8 +3,8 @@ import { ROUTERS } from '../../../../constants/ROUTERS';
 import { Constants } from '../../../../device/scan/Constants';
 import { TrackedNavigationHelper } from '../../../../routing/TrackedNavigationHelper';
 import { ScanStep } from '../../../shared/steps/ScanStep';
+import { DAZEZADI_ORDER_FULFILL_STEPS } from '../../core/SbFlowSteps';
 import { SB_IMAGE_TYPE } from '../../shared/constants/SbFlowImages';
-import { DAZEZADI_ORDER_FULFILL_STEPS } from '../../shared/constants/SbFlowSteps';
 import { SbWorkFlowBaseDataProvider, useFulfilmentStep } from '../SbWorkFlowBaseDataProvider';
 import { DeviceMappingHelperIcon } from './DeviceMappingHelperIcon';
 

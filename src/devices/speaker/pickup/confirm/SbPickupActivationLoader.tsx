@@ -12,7 +12,7 @@ import { DeviceWait } from '../../../shared/login/DeviceWait';
 import type { ImageCategory } from '../../../shared/pickup/imageCategories';
 import { ImageCategoryMap, readImageCategories } from '../../../shared/pickup/imageCategories';
 import { useScreenEvents } from '../../../shared/useScreenEvents';
-import { PICK_UP_STEPS } from '../../shared/FlowToActionMap';
+import { PICK_UP_STEPS } from '../../core/FlowToActionMap';
 import { PICKUP_SCREENS, SbPickupProvider } from '../SbPickupProvider';
 import { SbReverseDataSource } from '../SbReverseNetworkHelper';
 import { STATUS } from './STATUS';

@@ -2,10 +2,10 @@ import { ROUTERS } from '../../../../constants/ROUTERS';
 import { askAgent } from '../../../../device/askAgent';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { metaOf } from '../../../shared/useScreenEvents';
+import { SbDataProvider } from '../../core/SbDataProvider';
 import { TQ_WORK_FLOWS } from '../../shared/constants/SbFlowConstants';
 import type { DUES_CONFIRMATION_OPTIONS } from '../../shared/constants/SbServiceTexts';
 import { DUES_CONFIRMATION_ALERT } from '../../shared/constants/SbServiceTexts';
-import { SbDataProvider } from '../../shared/SbDataProvider';
 
 export type DuesAnswer = (typeof DUES_CONFIRMATION_OPTIONS.OPTIONS)[number]['ICON'];
 

@@ -9,6 +9,7 @@ import type { FeePlan } from '../../../shared/fee/FeePlan';
 import { readFeePlans } from '../../../shared/fee/FeePlan';
 import { showSkipOtpLimit } from '../../../shared/fee/SkipOtpCard';
 import { forgetPickupImages } from '../../../shared/pickup/imageCategories';
+import { PICK_UP_STEPS } from '../../core/FlowToActionMap';
 import {
   HURDLE_NOT_VERIFIED,
   SKIP_OTP_LIMIT_REACHED_STATUS_CODE,
@@ -18,7 +19,6 @@ import {
   SKIP_OTP_LIMIT_REACHED_DESCRIPTION,
   SKIP_OTP_LIMIT_REACHED_TEXT,
 } from '../../shared/constants/SbServiceTexts';
-import { PICK_UP_STEPS } from '../../shared/FlowToActionMap';
 import { SbPickupProvider } from '../SbPickupProvider';
 import { SbReverseNetworkHelper } from '../SbReverseNetworkHelper';
 

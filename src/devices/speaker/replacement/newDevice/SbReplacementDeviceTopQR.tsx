@@ -2,9 +2,9 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { Constants } from '../../../../device/scan/Constants';
 import { ScanStep } from '../../../shared/steps/ScanStep';
+import { SB_DEVICE_REPLACEMENT_STEPS } from '../../core/SbFlowSteps';
+import { takePaymentQr } from '../../core/scanChecks';
 import { IMAGE_URL } from '../../shared/constants/SbFlowImages';
-import { SB_DEVICE_REPLACEMENT_STEPS } from '../../shared/constants/SbFlowSteps';
-import { takePaymentQr } from '../../shared/scanChecks';
 import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
 
 export class SbReplacementDeviceTopQRDataProvider extends SbReplacementProvider {

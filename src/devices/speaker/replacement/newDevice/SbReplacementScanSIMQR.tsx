@@ -2,9 +2,9 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { InsertSimStep } from '../../../shared/steps/powerOnSteps';
 import { SimScanStep } from '../../../shared/steps/ScanStep';
+import { SB_DEVICE_REPLACEMENT_STEPS } from '../../core/SbFlowSteps';
+import { checkSimCode } from '../../core/scanChecks';
 import { IMAGE_URL, SIM_IMAGE } from '../../shared/constants/SbFlowImages';
-import { SB_DEVICE_REPLACEMENT_STEPS } from '../../shared/constants/SbFlowSteps';
-import { checkSimCode } from '../../shared/scanChecks';
 import { SbReplacementDataSource } from '../SbReplacementNetworkHelper';
 import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
 

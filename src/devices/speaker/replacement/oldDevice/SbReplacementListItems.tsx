@@ -2,7 +2,7 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import type { PayloadItem } from '../../../shared/pickup/pickupItems';
 import { ReversePickupListItems } from '../../../shared/pickup/ReversePickupListItems';
-import { SB_DEVICE_REPLACEMENT_STEPS } from '../../shared/constants/SbFlowSteps';
+import { SB_DEVICE_REPLACEMENT_STEPS } from '../../core/SbFlowSteps';
 import { SbReplacementDataSource } from '../SbReplacementNetworkHelper';
 import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
 

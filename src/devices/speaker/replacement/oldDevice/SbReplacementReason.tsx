@@ -4,7 +4,7 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { ReasonStep } from '../../../shared/pickup/ReasonStep';
 import type { ListSource } from '../../../shared/useStepList';
-import { SB_DEVICE_REPLACEMENT_STEPS } from '../../shared/constants/SbFlowSteps';
+import { SB_DEVICE_REPLACEMENT_STEPS } from '../../core/SbFlowSteps';
 import { SB_REPLACEMENT_REASON_FOR_PICKUP_TEXT } from '../../shared/constants/SbFlowTexts';
 import { SB_DEVICE_ID_TEXT } from '../../shared/constants/SbServiceTexts';
 import { SbReplacementDataSource } from '../SbReplacementNetworkHelper';

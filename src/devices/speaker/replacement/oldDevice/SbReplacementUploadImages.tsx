@@ -4,7 +4,7 @@ import { ROUTERS } from '../../../../constants/ROUTERS';
 import { ReversePickupUploadImages } from '../../../shared/pickup/ReversePickupUploadImages';
 import type { PhotoSource } from '../../../shared/pickup/usePickupPhotos';
 import { stayHere } from '../../../shared/steps/DeviceStep';
-import { SB_DEVICE_REPLACEMENT_STEPS } from '../../shared/constants/SbFlowSteps';
+import { SB_DEVICE_REPLACEMENT_STEPS } from '../../core/SbFlowSteps';
 import { SbReplacementDataSource } from '../SbReplacementNetworkHelper';
 import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
 

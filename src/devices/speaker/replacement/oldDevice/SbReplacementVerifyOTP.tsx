@@ -3,7 +3,7 @@ import { ROUTERS } from '../../../../constants/ROUTERS';
 import { forgetPickupImages } from '../../../shared/pickup/imageCategories';
 import { stayHere } from '../../../shared/steps/DeviceStep';
 import { MerchantCodeStep } from '../../../shared/steps/MerchantCodeStep';
-import { SB_DEVICE_REPLACEMENT_STEPS } from '../../shared/constants/SbFlowSteps';
+import { SB_DEVICE_REPLACEMENT_STEPS } from '../../core/SbFlowSteps';
 import { SB_REVERSE_VERIFY_OTP_TEXT } from '../../shared/constants/SbServiceTexts';
 import { SbReplacementDataSource } from '../SbReplacementNetworkHelper';
 import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';

@@ -15,8 +15,8 @@ import { useObservable } from '../../../../utils/useObservable';
 import { ViewState } from '../../../../utils/ViewState';
 import { SmartDeviceBaseDataProvider } from '../../../shared/SmartDeviceBaseDataProvider';
 import { DeviceStep } from '../../../shared/steps/DeviceStep';
+import { SB_DEVICE_PING_TEST_STEPS } from '../../core/SbFlowSteps';
 import { TQ_WORK_FLOWS } from '../../shared/constants/SbFlowConstants';
-import { SB_DEVICE_PING_TEST_STEPS } from '../../shared/constants/SbFlowSteps';
 import { SbPingDataSource } from './SbPingNetworkHelper';
 import { SbPingTexts } from './SbPingTexts';
 

@@ -11,9 +11,9 @@ import type { AppDispatch } from '../../../../store/AppStore';
 import { successToStatus } from '../../../../utils/object';
 import { readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
-import { addBankAccount, getBranchName } from '../../shared/actions/bankAccountActions';
 import { loadMigrationStep } from '../../shared/actions/merchantKycActions';
 import { currentMerchant } from '../../storeReaders';
+import { addBankAccount, getBranchName } from '../bankAccountActions';
 
 export interface AddAccountParams {
   /** "ReviewDetails" or "ServiceOptions". */

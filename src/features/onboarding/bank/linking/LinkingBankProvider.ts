@@ -9,13 +9,9 @@ import { AppStore } from '../../../../store/AppStore';
 import { itemExistsForKey } from '../../../../utils/object';
 import { readList, readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
-import {
-  getLinkedBankList,
-  linkBankAccount,
-  loadLinkedBankList,
-} from '../../shared/actions/bankAccountActions';
 import { returnToHub } from '../../shared/leaveOnboarding';
 import { currentMerchant } from '../../storeReaders';
+import { getLinkedBankList, linkBankAccount, loadLinkedBankList } from '../bankAccountActions';
 
 interface LinkingState {
   /** The id of the chosen account; empty with daily settlement. */

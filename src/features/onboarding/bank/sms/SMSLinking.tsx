@@ -16,12 +16,12 @@ import { useThemeInComp } from '../../../../uikit/theme/useThemeInComp';
 import { Spacing } from '../../../../uikit/tokens/Spacing';
 import { readText } from '../../../../utils/read';
 import { FormHeading, FormNote } from '../../formParts';
-import { sendLinkSMS } from '../../shared/actions/bankAccountActions';
-import { getBankList, updateSearchBankList } from '../../shared/actions/supportedBankActions';
 import { returnToHub } from '../../shared/leaveOnboarding';
 import { useCurrentMerchant } from '../../storeReaders';
 import { useOwnMerchant } from '../../useOwnMerchant';
 import { BankChoice, BankRow } from '../BankRow';
+import { sendLinkSMS } from '../bankAccountActions';
+import { getBankList, updateSearchBankList } from '../supportedBankActions';
 import { BankSearchBar } from './BankSearchBar';
 
 const { SMS } = AppConstants;

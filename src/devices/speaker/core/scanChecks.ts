@@ -9,7 +9,7 @@ import {
   SCAN_SUCCESS,
   SIM_ERROR,
   SIM_ERROR_BODY,
-} from './constants/SbFlowTexts';
+} from '../shared/constants/SbFlowTexts';
 
 /* What becomes of a scanned code while a speaker or a SIM is put in place. The code is empty for a scan that gave none. */
 

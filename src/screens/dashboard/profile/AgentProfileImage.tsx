@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import styled from 'styled-components/native';
-import { useDataProvider } from '../../../../components/hooks/useDataProvider';
-import { useThemeInComp } from '../../../../uikit/theme/useThemeInComp';
-import { DebouncedTouchable } from '../../../../uikit/touchables/OpacityTouchable';
+import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
+import { AgentIDUploadStatus } from '../shared/agentId/AgentIDUploadStatus';
+import { AgentIdImages } from '../shared/agentId/AgentIdImages';
 import { AgentIDProfileImageDataProvider } from './AgentIDProfileImageDataProvider';
-import { AgentIDUploadStatus } from './AgentIDUploadStatus';
-import { AgentIdImages } from './AgentIdImages';
 
 export interface AgentProfileImageProps {
   agentId: string;

@@ -1,11 +1,9 @@
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { agentStore } from '../../../utils/agentStore';
-import type { UnknownRecord } from '../../../utils/object';
-import { ownEntry } from '../../../utils/object';
-import type { FlowStep, StepTable } from '../../shared/stepLookup';
-import { openNextStep } from '../../shared/stepLookup';
-import { TQ_WORK_FLOWS } from './constants/SbFlowConstants';
+import { ownEntry, type UnknownRecord } from '../../../utils/object';
+import { type FlowStep, openNextStep, type StepTable } from '../../shared/stepLookup';
+import { TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
 import { stepTableOf, TQ_ORDER_CREATE_STEPS } from './FlowToActionMap';
 
 export interface StoreQrDetails {

@@ -1,16 +1,16 @@
 import styled from 'styled-components/native';
-import { postBulkEvent } from '../../../../analytics/postEvent';
-import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
-import { AppConstants } from '../../../../constants/AppConstants';
-import { ROUTERS } from '../../../../constants/ROUTERS';
-import { checkUserPermission } from '../../../../routing/checkUserPermission';
-import { NavigationHelper } from '../../../../routing/NavigationHelper';
-import { Body } from '../../../../uikit/text/textStyles';
-import { Color } from '../../../../uikit/tokens/Color';
-import { DebouncedTouchable } from '../../../../uikit/touchables/OpacityTouchable';
-import { AgentIDDataStore } from './AgentIDDataStore';
-import { AgentIDUploadStatus } from './AgentIDUploadStatus';
-import { AgentIdTexts } from './AgentIdTexts';
+import { postBulkEvent } from '../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../constants/AppConstants';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { checkUserPermission } from '../../../routing/checkUserPermission';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { Body } from '../../../uikit/text/textStyles';
+import { Color } from '../../../uikit/tokens/Color';
+import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
+import { AgentIDDataStore } from '../shared/agentId/AgentIDDataStore';
+import { AgentIDUploadStatus } from '../shared/agentId/AgentIDUploadStatus';
+import { AgentIdTexts } from '../shared/agentId/AgentIdTexts';
 
 const Label = styled(Body.S().Bold)`
   color: ${Color.Main.secondary};

@@ -1,16 +1,16 @@
-import { postBulkEvent } from '../../../../analytics/postEvent';
-import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
-import { AppConstants } from '../../../../constants/AppConstants';
-import { ROUTERS } from '../../../../constants/ROUTERS';
-import { askAgent } from '../../../../device/askAgent';
-import { CameraAndMediaDataStore } from '../../../../device/media/CameraAndMediaDataStore';
-import { showLongToast } from '../../../../host/toast';
-import { checkUserPermission } from '../../../../routing/checkUserPermission';
-import { NavigationHelper } from '../../../../routing/NavigationHelper';
-import { AgentIDDataProvider } from './AgentIDDataProvider';
-import { AgentIDDataSource, type AgentImageStatus } from './AgentIDDataSource';
-import { AgentIDUploadStatus } from './AgentIDUploadStatus';
-import { AgentIdTexts } from './AgentIdTexts';
+import { postBulkEvent } from '../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../constants/AppConstants';
+import { ROUTERS } from '../../../constants/ROUTERS';
+import { askAgent } from '../../../device/askAgent';
+import { CameraAndMediaDataStore } from '../../../device/media/CameraAndMediaDataStore';
+import { showLongToast } from '../../../host/toast';
+import { checkUserPermission } from '../../../routing/checkUserPermission';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { AgentIDDataProvider } from '../shared/agentId/AgentIDDataProvider';
+import { AgentIDDataSource, type AgentImageStatus } from '../shared/agentId/AgentIDDataSource';
+import { AgentIDUploadStatus } from '../shared/agentId/AgentIDUploadStatus';
+import { AgentIdTexts } from '../shared/agentId/AgentIdTexts';
 
 export interface ProfileImageView {
   updateStatus: (status: AgentImageStatus) => void;

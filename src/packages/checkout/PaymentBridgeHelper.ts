@@ -1,4 +1,4 @@
-import { PaymentModule } from '../../../host/PaymentModule';
+import { PaymentModule } from '../../host/PaymentModule';
 
 /** The host's payment module. Its rejections reach the caller as they are. */
 export const PaymentBridgeHelper = {

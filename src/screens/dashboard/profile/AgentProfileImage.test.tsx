@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { remote } from '../../../../../dev/host/remoteControl';
-import { press } from '../../../../../test/press';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../../test/renderScreen';
-import { UserContext } from '../../../../context/UserContext';
-import { CameraAndMediaDataProvider } from '../../../../device/media/CameraAndMediaDataProvider';
-import { NavigationHelper } from '../../../../routing/NavigationHelper';
-import { AgentIDDataStore } from './AgentIDDataStore';
+import { remote } from '../../../../dev/host/remoteControl';
+import { press } from '../../../../test/press';
+import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { UserContext } from '../../../context/UserContext';
+import { CameraAndMediaDataProvider } from '../../../device/media/CameraAndMediaDataProvider';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { AgentIDDataStore } from '../shared/agentId/AgentIDDataStore';
 import { AgentProfileImage } from './AgentProfileImage';
 
 const STATUS = 'GET apis/sarnet/v1/profile/image/status/:id';

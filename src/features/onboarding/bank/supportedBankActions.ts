@@ -1,10 +1,9 @@
-import { saveData } from '../../../../config/core/KeyValueStore';
-import { NetworkApiService } from '../../../../net/NetworkApiService';
-import type { RequestAction } from '../../../../session/framedRequest';
-import { framedRequest, reportOnly, unlessHandled } from '../../../../session/framedRequest';
-import { ACTION_TYPE } from '../../../../store/ACTION_TYPE';
-import { readList, readNumber } from '../../../../utils/read';
-import { FOS_APP } from './servicePaths';
+import { saveData } from '../../../config/core/KeyValueStore';
+import { NetworkApiService } from '../../../net/NetworkApiService';
+import { framedRequest, type RequestAction, reportOnly, unlessHandled } from '../../../session/framedRequest';
+import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
+import { readList, readNumber } from '../../../utils/read';
+import { FOS_APP } from '../shared/actions/servicePaths';
 
 export const updateBankList = (bankList: unknown[]) => {
   void saveData('supportedBanks', bankList);

@@ -1,25 +1,25 @@
-import type { ErrorObject } from '../../../../errors/errorHandler';
-import { showGenericErrorAlert, toastFailure } from '../../../../errors/getErrorMsg';
-import { StatusCodes } from '../../../../errors/StatusCodes';
-import { apiPath } from '../../../../net/apiPath';
-import { NetworkApiService } from '../../../../net/NetworkApiService';
-import type { RestResult } from '../../../../net/types';
-import type { RequestAction } from '../../../../session/framedRequest';
+import type { ErrorObject } from '../../../errors/errorHandler';
+import { showGenericErrorAlert, toastFailure } from '../../../errors/getErrorMsg';
+import { StatusCodes } from '../../../errors/StatusCodes';
+import { apiPath } from '../../../net/apiPath';
+import { NetworkApiService } from '../../../net/NetworkApiService';
+import type { RestResult } from '../../../net/types';
 import {
   framedRequest,
   Marks,
+  type RequestAction,
   reportOnly,
   successWith,
   toastGenericError,
   toastRefusal,
   toastThen,
   unlessHandled,
-} from '../../../../session/framedRequest';
-import { ACTION_TYPE } from '../../../../store/ACTION_TYPE';
-import { closeSMSModal } from '../../../../store/ModalActions';
-import { Newest } from '../../../../utils/Newest';
-import { readFlag, readList } from '../../../../utils/read';
-import { FOS_APP, ONBOARDING } from './servicePaths';
+} from '../../../session/framedRequest';
+import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
+import { closeSMSModal } from '../../../store/ModalActions';
+import { Newest } from '../../../utils/Newest';
+import { readFlag, readList } from '../../../utils/read';
+import { FOS_APP, ONBOARDING } from '../shared/actions/servicePaths';
 
 /** The linking screen's spinner stays this much longer than its request, so that it doesn't flicker. */
 const LIST_SETTLE_MS = 300;

@@ -2,7 +2,7 @@ import { withQuery } from '../../../net/apiPath';
 import { NetworkApiService } from '../../../net/NetworkApiService';
 import { NetworkBridge } from '../../../net/NetworkBridge';
 import { deviceFlowPaths, devicePath, longPoll } from '../../shared/deviceRequests';
-import { DEVICE_TYPE } from './constants/SbFlowConstants';
+import { DEVICE_TYPE } from '../shared/constants/SbFlowConstants';
 
 const pathOf = (flowType: string) => deviceFlowPaths('v1', DEVICE_TYPE.dazezadi, flowType);
 

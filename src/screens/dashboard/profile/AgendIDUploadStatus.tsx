@@ -1,11 +1,11 @@
 import styled from 'styled-components/native';
-import { Body } from '../../../../uikit/text/textStyles';
-import type { ColorToken } from '../../../../uikit/theme/useThemeInComp';
-import { Color } from '../../../../uikit/tokens/Color';
-import { Spacing } from '../../../../uikit/tokens/Spacing';
-import { AgentIDUploadStatus } from './AgentIDUploadStatus';
-import { AgentIdImages } from './AgentIdImages';
-import { AgentIdTexts } from './AgentIdTexts';
+import { Body } from '../../../uikit/text/textStyles';
+import type { ColorToken } from '../../../uikit/theme/useThemeInComp';
+import { Color } from '../../../uikit/tokens/Color';
+import { Spacing } from '../../../uikit/tokens/Spacing';
+import { AgentIDUploadStatus } from '../shared/agentId/AgentIDUploadStatus';
+import { AgentIdImages } from '../shared/agentId/AgentIdImages';
+import { AgentIdTexts } from '../shared/agentId/AgentIdTexts';
 
 const ProfileIDImageStatus = styled.View`
   flex-direction: row;

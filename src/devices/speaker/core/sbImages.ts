@@ -3,8 +3,8 @@ import { TQConfig } from '../../../config/families/TQConfig';
 import { getObjectValue, isNullOrEmptyObject, isRecord, ownEntry } from '../../../utils/object';
 import { readText } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
-import { SB_DEFAULT_VARIANT } from './constants/SbFlowConstants';
-import type { SbImageType } from './constants/SbFlowImages';
+import { SB_DEFAULT_VARIANT } from '../shared/constants/SbFlowConstants';
+import type { SbImageType } from '../shared/constants/SbFlowImages';
 import { SbDataStore } from './SbDataStore';
 
 /** Fills the store's pictures from the settings, unless it has some. */

@@ -4,10 +4,9 @@ import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { agentStore } from '../../../utils/agentStore';
 import { lazy } from '../../../utils/lazy';
-import type { UnknownRecord } from '../../../utils/object';
-import { getObjectValue } from '../../../utils/object';
+import { getObjectValue, type UnknownRecord } from '../../../utils/object';
 import { readRecord, readText } from '../../../utils/read';
-import { TQ_WORK_FLOWS } from './constants/SbFlowConstants';
+import { TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
 import { SbOCController } from './SbOCController';
 import { storeOf } from './storeOf';
 

@@ -1,5 +1,5 @@
-import type { ScreenLife } from '../../../navigation/ScreenLife';
-import { openSbSurvey } from '../../speaker/shared/openSbSurvey';
+import type { ScreenLife } from '../../navigation/ScreenLife';
+import { openSbSurvey } from '../speaker/shared/openSbSurvey';
 
 export type SurveyOpener = (life: ScreenLife) => Promise<unknown>;
 

@@ -1,16 +1,14 @@
-import type { ReactNode } from 'react';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import styled from 'styled-components/native';
 import { CustomDropDown } from '../../../components/pickers/CustomDropDown';
 import { AppConstants } from '../../../constants/AppConstants';
 import { KefImage } from '../../../uikit/images/KefImage';
 import { H12GreyText } from '../../../uikit/text/TextVariants';
 import { Color } from '../../../uikit/tokens/Color';
-import type { StepFrameProps, StepTexts } from '../../shared/steps/DeviceStep';
-import { DeviceStep } from '../../shared/steps/DeviceStep';
-import { ALL_QR_TYPES, QR_TYPES } from './constants/SbFlowConstants';
-import { IMAGE_URL, SB_IMAGE_TYPE } from './constants/SbFlowImages';
-import { CHOOSE_QR_TYPE, TQ1, TQ2 } from './constants/SbServiceTexts';
+import { DeviceStep, type StepFrameProps, type StepTexts } from '../../shared/steps/DeviceStep';
+import { ALL_QR_TYPES, QR_TYPES } from '../shared/constants/SbFlowConstants';
+import { IMAGE_URL, SB_IMAGE_TYPE } from '../shared/constants/SbFlowImages';
+import { CHOOSE_QR_TYPE, TQ1, TQ2 } from '../shared/constants/SbServiceTexts';
 import { PICK_UP_STEPS } from './FlowToActionMap';
 import { useSbImages } from './sbImages';
 
