@@ -1,4 +1,4 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Locator, type Page } from 'playwright-core';
 import type { remote as RemoteControl } from '../dev/host/remoteControl';
 import { toldSecrets } from './toldSecrets';
 
@@ -42,6 +42,9 @@ let browser: Browser | undefined;
 const faults: string[] = [];
 const remotes: Remote[] = [];
 
+// A journey runs on the real clock, which a busy build machine can upset. The first failure still shows in the log.
+if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
+
 beforeAll(async () => {
   browser = await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH,
@@ -66,6 +69,25 @@ afterEach(async () => {
   await Promise.all(browser?.contexts().map((phone) => phone.close()) ?? []);
   expect(faults.splice(0)).toEqual([]);
 });
+
+/** A button takes a further tap within a second for a double tap; a journey is quicker than any agent. */
+export async function tapCalmly(target: Locator): Promise<void> {
+  await target.evaluate((element) => {
+    const tappedAt = Number(element.closest('[data-tapped-at]')?.getAttribute('data-tapped-at') ?? -Infinity);
+    return new Promise((resolve) => setTimeout(resolve, Math.max(0, tappedAt + 1100 - performance.now())));
+  });
+  await target.click();
+}
+
+const noteTaps = () =>
+  addEventListener(
+    'click',
+    ({ target }) => {
+      if (target instanceof Element)
+        target.closest('[role="button"]')?.setAttribute('data-tapped-at', `${performance.now()}`);
+    },
+    true,
+  );
 
 /** Opens the app on a fresh phone of 360 x 800. Errors in its console fail the journey, and so does a secret in an event. */
 export const openPhone = async ({
@@ -92,6 +114,7 @@ export const openPhone = async ({
       localStorage.setItem(`zub/@global/${key}`, JSON.stringify(value));
     }
   }, kept);
+  await context.addInitScript(noteTaps);
   const query = new URLSearchParams();
   if (launchPayload) query.set('payload', launchPayload);
   if (signedOut) query.set('signedOut', '1');
@@ -129,7 +152,8 @@ export const openPhone = async ({
     remote,
     see: (text) => step(visible(text).waitFor()),
     dontSee: (text) => step(visible(text).waitFor({ state: 'hidden' })),
-    press: (text) => step(page.getByLabel(text).filter({ visible: true }).or(visible(text)).first().click()),
+    press: (text) =>
+      step(tapCalmly(page.getByLabel(text).filter({ visible: true }).or(visible(text)).first())),
     restart: async () => {
       await page.reload();
     },

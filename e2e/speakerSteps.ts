@@ -1,8 +1,8 @@
-import type { Phone } from './phone';
+import { type Phone, tapCalmly } from './phone';
 import { showCode } from './steps';
 
 export const button = ({ page }: Phone, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+  tapCalmly(page.getByRole('button', { name, exact: true }).filter({ visible: true }).last());
 
 export async function scan(phone: Phone, title: string, code: string): Promise<void> {
   await phone.see(title);
