@@ -1,6 +1,6 @@
 import { STORES } from '../dev/backend/world/sampleMerchants';
 import { openPhone, type Phone } from './phone';
-import { backThrough, shown, tapEach } from './steps';
+import { backThrough, scrollUntil, shown, tapEach } from './steps';
 
 const STORE = 'Sri Balaji Medicals';
 
@@ -31,10 +31,7 @@ async function readSector({ page, remote, see, press }: Phone): Promise<void> {
   await see('50 Merchant(s)');
   await page.mouse.move(180, 500);
   const pages = () => remote.requests('POST apis/merchant-onboarding/v3/fos-app/sector/:id/merchants');
-  for (let gesture = 0; gesture < 40 && (await pages()).length < 3; gesture += 1) {
-    await page.mouse.wheel(0, 1500);
-    await page.waitForTimeout(500);
-  }
+  await scrollUntil({ page }, async () => (await pages()).length >= 3);
   expect(await pages()).toHaveLength(3);
 
   await remote.pressBack();

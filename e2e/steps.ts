@@ -71,3 +71,19 @@ export async function backThrough({ remote, see }: Phone, ...screens: string[]):
     await see(text);
   }
 }
+
+/**
+ * Scrolls the list under the pointer down, a gesture at a time, until it has loaded enough. Each begins with a step
+ * back: at its end a browser's list doesn't move, and so learns of no gesture, as a phone's would.
+ */
+export async function scrollUntil(
+  { page }: Pick<Phone, 'page'>,
+  isDone: () => Promise<boolean>,
+): Promise<void> {
+  for (let gesture = 0; gesture < 30 && !(await isDone()); gesture += 1) {
+    for (const distance of [-40, 1500]) {
+      await page.mouse.wheel(0, distance);
+      await page.waitForTimeout(400);
+    }
+  }
+}

@@ -1,7 +1,7 @@
 import { readNumber } from '../src/utils/read';
 import { findStore } from './findStore';
 import { openPhone } from './phone';
-import { enterPasscode, showCode } from './steps';
+import { enterPasscode, scrollUntil, showCode } from './steps';
 
 test('an agent finds a store, checks in, and changes its name and category', async () => {
   const phone = await openPhone();
@@ -71,14 +71,7 @@ test('an agent goes through a sector’s list, and finds a store by its number',
   await see('25 Merchant(s)');
   await page.mouse.move(180, 500);
   const LIST = 'POST apis/merchant-onboarding/v3/fos-app/service/merchant/list';
-  for (
-    let turns = 0;
-    turns < 20 && readNumber(await remote.lastRequest(LIST), 'body.pageNo') < 3;
-    turns += 1
-  ) {
-    await page.mouse.wheel(0, 900);
-    await page.waitForTimeout(300);
-  }
+  await scrollUntil({ page }, async () => readNumber(await remote.lastRequest(LIST), 'body.pageNo') >= 3);
   expect((await remote.lastRequest(LIST))?.body).toMatchObject({ pageNo: 3, lastServiceAt: 'due' });
 
   for (const text of ['Filters', 'Tier', 'Gold', 'APPLY']) await press(new RegExp(`^${text}$`));
