@@ -7,8 +7,8 @@ it('pins a shop inside the circle and saves its address, at the second try', asy
   const SAVE = 'PUT apis/merchant-onboarding/v1/address/merchant/:merchantId/store/:storeId/update';
   const manageAddress = async () => {
     await see('Manage Store Details');
-    // The row above the passcode's list comes once the menu knows that this store may take the way with the map.
-    await page.getByText('Manage Address').filter({ visible: true }).nth(1).waitFor();
+    // Pressed before the service has allowed the way with the map, the row takes the older one.
+    await page.waitForFunction("remote.events('ADDRESS_UPDATE_ELIGIBILTY_SUCCESS').length > 0");
     await press('Manage Address');
   };
   await findStore(phone, '9886023456', 'Sri Balaji Medicals');
