@@ -6,6 +6,7 @@ import { openRouteNames, openRoutes } from '../../test/renderScreen';
 import { ROUTERS } from '../constants/ROUTERS';
 import { UserContext } from '../context/UserContext';
 import { NetworkApiService } from '../net/NetworkApiService';
+import { NavigationHelper } from '../routing/NavigationHelper';
 import { AppRouter } from './AppRouter';
 import { registerServices } from './registerServices';
 
@@ -73,7 +74,7 @@ it('stays usable when a screen breaks', async () => {
   remote.answerCall('SECURITY.preventScreenshot', () => {
     throw new Error('The host app has no SECURITY.preventScreenshot');
   });
-  await act(async () => remote.push({ key: ROUTERS.DigitalIDCardScreen }));
+  await act(async () => NavigationHelper.push(ROUTERS.DigitalIDCardScreen));
   expect(screen.getByText('Please go back and open this page again.')).toBeTruthy();
   await act(async () => remote.pressBack());
   expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard]);

@@ -112,6 +112,8 @@ it('reports a failed answer without the secrets of its body', async () => {
     accountNumber: '5010',
     merchantPanNumber: 'ABCDE1234F',
     merchantPanName: 'Asha',
+    clientContext: '{"device":1}',
+    appKestrumContext: '{"device":1}',
     keep: [{ token: 't', phone: '98', idNumber: '77', idName: 'Asha', dateOfBirth: { year: 1990 } }],
   };
   const result = await NetworkApiService.post('apis/shop/v1', secrets);

@@ -23,6 +23,9 @@ const SECRET_FIELDS: readonly string[] = [
   'dateOfBirth',
   'merchantPanNumber',
   'merchantPanName',
+  // The phone's risk context, under both of its names.
+  'clientContext',
+  'appKestrumContext',
 ];
 
 let logout: () => unknown = () => {};

@@ -62,6 +62,7 @@ describe('routing a payload', () => {
     ['Loader', { orderId: 'O' }, 'Entry', {}],
     // Screens go on to a route that their params name, some of them by themselves.
     ['HelpDesk', { parentScreen: 'Loader' }, 'HelpDesk', { parentScreen: 'Entry' }],
+    ['HelpDesk', { appBarTitle: 'Receipt' }, 'HelpDesk', { appBarTitle: 'Receipt' }],
   ])('%s with %j opens %s', (key, sent, route, expected) => {
     start();
     redirect(key, sent);

@@ -41,8 +41,8 @@ const guardParams = (route: string, params: UnknownRecord): UnknownRecord => {
   return Object.fromEntries(
     Object.entries(params)
       .filter(([name]) => !reserved.includes(name))
-      // Some screens go on by themselves to the route that a param names.
-      .map(([name, value]) => [name, payloadRuleOf(value).leadsTo ?? value]),
+      // Some screens go on by themselves to the route that a param names. A title such as "Branding" names none.
+      .map(([name, value]) => [name, /title$/i.test(name) ? value : (payloadRuleOf(value).leadsTo ?? value)]),
   );
 };
 

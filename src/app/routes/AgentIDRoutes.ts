@@ -1,5 +1,5 @@
 import { ROUTERS } from '../../constants/ROUTERS';
-import { SceneGroup, scene } from '../../navigation/SceneGroup';
+import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
 import { DigitalIDCardScreen } from '../../screens/dashboard/agentId/DigitalIDCardScreen';
 import { TaskAgentPicture } from '../../screens/dashboard/agentId/TaskAgentPicture';
 import { UploadYourPhotoSuccess } from '../../screens/dashboard/agentId/UploadYourPhotoSuccess';
@@ -9,8 +9,11 @@ export class AgentIDRoutes extends SceneGroup {
   constructor() {
     super([
       scene(ROUTERS.AgentIDUploadYourPhotoSuccess, () => UploadYourPhotoSuccess),
-      scene(ROUTERS.TaskAgentPicture, () => TaskAgentPicture),
-      scene(ROUTERS.DigitalIDCardScreen, () => DigitalIDCardScreen),
+      // Their params say whose photo is approved and whose card shows.
+      ...innerScenes(ROUTERS.ZubDashboard, [
+        scene(ROUTERS.TaskAgentPicture, () => TaskAgentPicture),
+        scene(ROUTERS.DigitalIDCardScreen, () => DigitalIDCardScreen),
+      ]),
     ]);
   }
 }

@@ -54,28 +54,29 @@ import { EditImagesTabs } from './EditImagesTabs';
 import { storeScenes } from './storeScenes';
 import { taskScenes } from './taskScenes';
 
-/** Works on the business type and the return route that the flow's first screen has recorded. */
-const KYC_STEP = { leadsTo: ROUTERS.BusinessTypeList };
+/** Changes whichever merchant is current, and the passcode is asked for before it. A link can make any one current. */
+const AFTER_PASSCODE = { leadsTo: ROUTERS.ZubDashboard };
 
 /** Dashboard, start and sign-in, and the screens of the older merchant, store, sector, task and help features. */
 export class CommonRoutes extends SceneGroup {
   constructor() {
     super([
       scene(ROUTERS.ZubDashboard, () => DashboardLanding),
-      scene(ROUTERS.SplashScreen, () => SplashScreen),
+      scene(ROUTERS.SplashScreen, () => SplashScreen, { leadsTo: ROUTERS.ZubDashboard }),
       scene(ROUTERS.Login, () => LoginScreen),
-      scene(ROUTERS.LoginVerifyOtp, () => VerifyOtp),
-      scene(ROUTERS.AddQRPOS, () => AddQRPOS, { reservedParams: ['currentMerchantDetails'] }),
-      scene(ROUTERS.Branding, () => Branding),
-      scene(ROUTERS.EditImages, () => EditImagesTabs),
+      scene(ROUTERS.LoginVerifyOtp, () => VerifyOtp, { leadsTo: ROUTERS.Login }),
+      scene(ROUTERS.AddQRPOS, () => AddQRPOS, AFTER_PASSCODE),
+      scene(ROUTERS.Branding, () => Branding, AFTER_PASSCODE),
+      scene(ROUTERS.EditImages, () => EditImagesTabs, AFTER_PASSCODE),
       scene(ROUTERS.LinkingBank, () => LinkingBank),
       scene(ROUTERS.ReviewDetails, () => ReviewDetails),
-      scene(ROUTERS.AddAddress, () => AddAddressDetails, { reservedParams: ['addStoreFlow'] }),
-      scene(ROUTERS.AddMerchant, () => AddMerchantDetails),
+      scene(ROUTERS.AddAddress, () => AddAddressDetails, AFTER_PASSCODE),
+      // Outside the hub's review the form is a new merchant's.
+      scene(ROUTERS.AddMerchant, () => AddMerchantDetails, { reservedParams: ['isAssistedReview'] }),
       scene(ROUTERS.SMSLinking, () => SMSLinking),
       scene(ROUTERS.StoreReview, () => StoreReview, { leadsTo: ROUTERS.ZubDashboard }),
       scene(ROUTERS.CompetitionQR, () => CompetitionQR),
-      scene(ROUTERS.AddAccountDetails, () => AddAccountDetails),
+      scene(ROUTERS.AddAccountDetails, () => AddAccountDetails, AFTER_PASSCODE),
       scene(ROUTERS.SectorDetail, () => SectorDetail),
       scene(ROUTERS.SectorPerformance, () => SectorPerformance),
       scene(ROUTERS.SectorSearch, () => SectorSearch),
@@ -83,23 +84,21 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.BrandingDocList, () => Doclist),
       scene(ROUTERS.SectorReport, () => SectorReport),
       scene(ROUTERS.WebView, () => WebViewContainer),
-      // A payload chooses neither the merchant who gets a store nor the current store.
+      // A payload does not choose the merchant who gets a store.
       scene(ROUTERS.AddStoreDetails, () => withAddressForm(AddAddressDetails), {
         reservedParams: ['merchantId'],
       }),
-      scene(ROUTERS.AddStoreBrandImage, () => withBrandImages(Branding), {
-        reservedParams: ['storeId', 'merchantId'],
-      }),
-      scene(ROUTERS.AddStoreQR, () => withStoreQR(AddQRPOS), { reservedParams: ['currentMerchantDetails'] }),
+      scene(ROUTERS.AddStoreBrandImage, () => withBrandImages(Branding), AFTER_PASSCODE),
+      scene(ROUTERS.AddStoreQR, () => withStoreQR(AddQRPOS), AFTER_PASSCODE),
       scene(ROUTERS.AddStoreCompetitionQR, () => withCompetitionQR(CompetitionQR)),
-      scene(ROUTERS.KYCHistoryList, () => KYCHistoryList),
-      scene(ROUTERS.AddKycDetails, () => AddKycDetails, KYC_STEP),
-      scene(ROUTERS.AddPOADetails, () => AddPOADetails, { reservedParams: ['migrationStep'] }),
-      scene(ROUTERS.BusinessTypeList, () => BusinessTypeList),
-      scene(ROUTERS.MerchantKycImagelist, () => MerchantKycImagelist, KYC_STEP),
-      scene(ROUTERS.MerchantKycDoclist, () => MerchantKycDoclist, KYC_STEP),
-      scene(ROUTERS.PoBDocCollection, () => PoBDocCollection, KYC_STEP),
-      scene(ROUTERS.PoBCollectionDocList, () => PoBCollectionDocList, KYC_STEP),
+      scene(ROUTERS.KYCHistoryList, () => KYCHistoryList, AFTER_PASSCODE),
+      scene(ROUTERS.AddKycDetails, () => AddKycDetails, AFTER_PASSCODE),
+      scene(ROUTERS.AddPOADetails, () => AddPOADetails, AFTER_PASSCODE),
+      scene(ROUTERS.BusinessTypeList, () => BusinessTypeList, AFTER_PASSCODE),
+      scene(ROUTERS.MerchantKycImagelist, () => MerchantKycImagelist, AFTER_PASSCODE),
+      scene(ROUTERS.MerchantKycDoclist, () => MerchantKycDoclist, AFTER_PASSCODE),
+      scene(ROUTERS.PoBDocCollection, () => PoBDocCollection, AFTER_PASSCODE),
+      scene(ROUTERS.PoBCollectionDocList, () => PoBCollectionDocList, AFTER_PASSCODE),
       scene(ROUTERS.HelpDesk, () => HelpFaqContainer),
       scene(ROUTERS.HelpOptions, () => HelpOptions),
       scene(ROUTERS.ViewTickets, () => ViewTicketsContainer),

@@ -28,7 +28,11 @@ const keys = JourneyRouteKeys;
 /** The entry of the device journeys, and a group for each kind of step, in the order in which they are registered. */
 export const DevicesRoutes = {
   DevicesInitRoutes: new DeviceFlowGroup([
-    scene(ROUTERS.DevicesInitLanding, () => DevicesInitLanding, { replacesParams: true }),
+    // It hands its params to the older flows, which skip their scan after troubleshooting.
+    scene(ROUTERS.DevicesInitLanding, () => DevicesInitLanding, {
+      replacesParams: true,
+      reservedParams: ['isTroubleshoot'],
+    }),
   ]),
   DegreeOfDamageRoutes: new DeviceFlowGroup(steps(scene(keys.DegreeOfDamage, () => DegreeOfDamage))),
   DeviceIdentificationRoutes: new DeviceFlowGroup(

@@ -14,6 +14,9 @@ import { TrelvinCourseModal } from '../../screens/dashboard/courses/TrelvinCours
 import { TrelvinListingContainer } from '../../screens/dashboard/courses/TrelvinListingContainer';
 import { GateMeetingModal } from '../../screens/dashboard/meetings/GateMeetingModal';
 
+/** Shows the words or the picture of its params as the app's own. */
+const SPEAKS_FOR_THE_APP = { leadsTo: ROUTERS.ZubDashboard };
+
 /** The modals that any flow opens over the screen beneath. */
 export class ModalsRoutes extends SceneGroup {
   constructor() {
@@ -23,18 +26,19 @@ export class ModalsRoutes extends SceneGroup {
         scene(ROUTERS.ScanContainer, () => ScanActionContainer),
         scene(ROUTERS.SuccessPOA, () => SuccessPOA, { leadsTo: ROUTERS.ZubDashboard }),
         scene(ROUTERS.SuccessPOB, () => SuccessPOB, { leadsTo: ROUTERS.ZubDashboard }),
-        scene(ROUTERS.ErrorModal, () => ErrorModal),
+        scene(ROUTERS.ErrorModal, () => ErrorModal, SPEAKS_FOR_THE_APP),
         scene(ROUTERS.ReminderModal, () => ReminderModal),
         scene(ROUTERS.AgentIDPhotoPickerModal, () => IDPhotoPickerModal),
         scene(ROUTERS.GateMeetingModal, () => GateMeetingModal),
         scene(ROUTERS.RateCardModal, () => RateCardModal),
         scene(ROUTERS.AutoCompleteSearchModal, () => AutoCompleteSearchModal),
-        scene(ROUTERS.ImagePreviewModal, () => ImagePreviewModal),
+        scene(ROUTERS.ImagePreviewModal, () => ImagePreviewModal, SPEAKS_FOR_THE_APP),
         scene(ROUTERS.JourneyWaitingModal, () => JourneyWaitingModal, { leadsTo: ROUTERS.ZubDashboard }),
-        scene(ROUTERS.TrelvinCourseModal, () => TrelvinCourseModal),
-        scene(ROUTERS.TrelvinCourseListingModal, () => TrelvinListingContainer),
-        // The agent cannot leave this screen, and its only button opens that address.
-        scene(ROUTERS.ForceUpdateScreen, () => ForceUpdateScreen, { reservedParams: ['updateUrl'] }),
+        scene(ROUTERS.TrelvinCourseModal, () => TrelvinCourseModal, { reservedParams: ['isMandatory'] }),
+        scene(ROUTERS.TrelvinCourseListingModal, () => TrelvinListingContainer, {
+          reservedParams: ['fromHurdle', 'hurdleInvokeRoute', 'hurdleWorkflowId'],
+        }),
+        scene(ROUTERS.ForceUpdateScreen, () => ForceUpdateScreen, SPEAKS_FOR_THE_APP),
       ],
     );
   }

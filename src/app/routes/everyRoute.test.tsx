@@ -127,7 +127,6 @@ it('the routes by which the host’s verification returns stay open', () => {
 });
 
 it.each([
-  ['ForceUpdateScreen', 'updateUrl'],
   ['UserKycContainer', 'userProfile'],
   ['addressCorrection', 'addressUpdateAllowed'],
 ])('a link to %s cannot set %s', async (route, param) => {

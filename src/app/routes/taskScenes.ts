@@ -25,7 +25,8 @@ export const taskScenes = (): SceneRecord[] => [
     .build(),
   scene(ROUTERS.ReminderScreen, () => ReminderScreen),
   scene(ROUTERS.FilteredTaskList, () => FilteredTaskList, { replacesParams: true }),
-  scene(ROUTERS.TaskList, () => TaskList, { replacesParams: true }),
+  // On the way back it hands all its params to that screen, past the screen's own rule.
+  scene(ROUTERS.TaskList, () => TaskList, { replacesParams: true, reservedParams: ['parentScreen'] }),
   scene(ROUTERS.TaskSteps, () => TaskSteps, { replacesParams: true }),
   // It would call a task completed that nobody has sent.
   scene(ROUTERS.TaskSuccess, () => TaskSuccess, { leadsTo: ROUTERS.TaskSearch }),

@@ -3,6 +3,7 @@ import { saveData } from '../../config/core/KeyValueStore';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
 import { DeviceContext } from '../../context/DeviceContext';
+import { UserContext } from '../../context/UserContext';
 import type { ScreenLife } from '../../navigation/ScreenLife';
 import { NetworkBridge } from '../../net/NetworkBridge';
 import { LoginHandler } from '../../session/LoginHandler';
@@ -11,7 +12,6 @@ import { getObjectValue } from '../../utils/object';
 import { LoginConstants } from './LoginConstants';
 import { LoginDataProvider, type LoginSetters } from './LoginDataProvider';
 import { LoginDataSource } from './LoginNetworkHelper';
-import { signInOutcome } from './signInOutcome';
 
 export interface OtpParams {
   phoneNumber: string;
@@ -67,8 +67,9 @@ export class LoginOtpDataProvider extends LoginDataProvider {
     await NetworkBridge.setAuthPrefix(prefix);
     await NetworkBridge.loginTask(userId);
     await saveData(AppConstants.LOGIN_STATUS, { isLoggedIn: { isLoggedIn: true, agentId: userId } });
-    signInOutcome.isSignedIn = true;
     startSession(userId);
+    // Who has just signed in is not asked for the fingerprint as well.
+    UserContext.getInstance().setIsFirstTimeLogin(true);
     // The button must not come back meanwhile: a second press would send the used passcode and report a failure.
     await LoginHandler.processUserLogin();
   }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { postBulkEvent } from '../../analytics/postEvent';
 import { useDataProvider } from '../../components/hooks/useDataProvider';
@@ -6,14 +6,12 @@ import { OutlinedTextInput } from '../../components/inputs/OutlinedTextInput';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
 import { IconRegistry } from '../../constants/IconRegistry';
-import { UserContext } from '../../context/UserContext';
 import { SvgIcon } from '../../uikit/images/SvgIcon';
 import { ScaledSizes } from '../../uikit/tokens/ScaledSizes';
 import { LoginConstants } from './LoginConstants';
 import { LoginDataProvider } from './LoginDataProvider';
 import { LoginFooter } from './LoginFooter';
 import { Content, Description, Page, Title } from './loginStyles';
-import { signInOutcome } from './signInOutcome';
 
 /** Takes the agent's mobile number and has a passcode sent to it. */
 export const LoginScreen = () => {
@@ -24,16 +22,6 @@ export const LoginScreen = () => {
   const provider = useDataProvider(
     (life) => new LoginDataProvider({ setShowError, setErrorMsg, setOtpLoader }, life),
   );
-
-  useEffect(() => {
-    const user = UserContext.getInstance();
-    signInOutcome.isSignedIn = false;
-    // Who has just signed in is not asked for the fingerprint as well.
-    user.setIsFirstTimeLogin(true);
-    return () => {
-      if (!signInOutcome.isSignedIn) user.setIsFirstTimeLogin(false);
-    };
-  }, []);
 
   const changePhoneNumber = (text: string) => {
     provider.hideError();

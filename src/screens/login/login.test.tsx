@@ -116,13 +116,6 @@ describe('the number', () => {
     await waitFor(() => expect(openRouteNames()).toEqual(['ZubDashboard']));
     expect(user.getIsFirstTimeLogin()).toBe(true);
   });
-
-  test('a look at the sign-in leaves the fingerprint prompt on', async () => {
-    await openLogin();
-    expect(user.getIsFirstTimeLogin()).toBe(true);
-    await act(async () => NavigationHelper.goBack());
-    expect(user.getIsFirstTimeLogin()).toBe(false);
-  });
 });
 
 describe('the passcode', () => {

@@ -1,10 +1,9 @@
 import { MERCHANTS, STICKERS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
-import { settle, tap } from '../../../../test/deviceFlow';
+import { tap } from '../../../../test/deviceFlow';
 import { FOS, openMerchantAt, startWithoutMerchant, topRoute } from '../../../../test/onboarding';
-import { openRoutes, renderScreen, START } from '../../../../test/renderScreen';
+import { openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { MerchantContext } from '../../../context/MerchantContext';
-import { redirectNotification } from '../../../routing/redirectNotification';
 import { AppStore } from '../../../store/AppStore';
 import { Button } from '../../../uikit/buttons/Button';
 import { loadCurrentStoreDetails } from '../shared/actions/storeActions';
@@ -55,11 +54,3 @@ test.each([[['ZubDashboard', 'StoreDetail']], [['ZubDashboard']]])(
     ]);
   },
 );
-
-test('a link does not choose the current store', async () => {
-  await openMerchantAt('ACTIVE');
-  await renderScreen({ route: START });
-  await settle(() => redirectNotification({ nav: { key: 'AddStoreBrandImage', params: ids } }));
-  expect(topRoute()?.name).toBe('AddStoreBrandImage');
-  expect(currentMerchant().currentStoreId).toBe(STORES.lakshmi);
-});

@@ -177,6 +177,6 @@ test("an edit does not offer the last merchant's sub-categories", async () => {
     updateSubCategoryDetailsAPI({ subCategory: [{ categoryNodeId: 'C111', value: 'KIRANA' }] }),
   );
   await openMerchantAt('ACCOUNT_LINKED');
-  await open();
+  await open({ isAssistedReview: true });
   expect(screen.queryByText('Shop Sub Category')).toBeNull();
 });

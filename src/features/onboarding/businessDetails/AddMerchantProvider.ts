@@ -90,13 +90,16 @@ const duplicateMessage = ({ active, createdAt }: ExistingMerchant, phoneNumber: 
 export class AddMerchantProvider {
   readonly state = new ViewState(storedForm());
   /** As it was when the screen opened: a merchant resumed above this form doesn't change what the form is. */
-  readonly isEditFlow = currentMerchant().editFlow;
+  readonly isEditFlow: boolean;
 
   constructor(
     private readonly life: ScreenLife,
     private readonly dispatch: AppDispatch,
     private readonly params: AddMerchantParams,
-  ) {}
+  ) {
+    // Only the hub's review has asked for the passcode of the merchant that is current.
+    this.isEditFlow = currentMerchant().editFlow && params.isAssistedReview === true;
+  }
 
   mount(): void {
     if (AppStore.getState().categories.superCategory.length === 0)
@@ -156,7 +159,8 @@ export class AddMerchantProvider {
   /** Its running session would let the new merchant be created without a passcode. */
   private forgetLastMerchant(): void {
     new TimerDataProvider().endSession();
-    if (currentMerchant().merchantId) this.dispatch(clearMerchantDetails());
+    const { merchantId, editFlow } = currentMerchant();
+    if (merchantId || editFlow) this.dispatch(clearMerchantDetails());
   }
 
   private keepSource(): void {

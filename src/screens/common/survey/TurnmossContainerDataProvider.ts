@@ -48,6 +48,16 @@ const ownRecord = (record: UnknownRecord, name: string | undefined): UnknownReco
   return isRecord(value) ? value : undefined;
 };
 
+/** A form that a payload has opened is the signed-in agent's, whomever the payload names. */
+const withOwnIdentity = (props: SurveyRouteParams, agentId: string): SurveyRouteParams => {
+  if (props.refresh === undefined) return props;
+  const context: FormContext | undefined = isRecord(props.context) ? { ...props.context } : undefined;
+  for (const field of ['userId', 'agentId'] as const) {
+    if (context && field in context) context[field] = agentId;
+  }
+  return { ...props, userId: undefined, context };
+};
+
 /** Speaks with the page of a form: earlier answers go in, new ones go through the app to the service. */
 export class TurnmossContainerDataProvider {
   private readonly props: SurveyRouteParams;
@@ -57,7 +67,7 @@ export class TurnmossContainerDataProvider {
   private isFormFilled = false;
 
   constructor({ props, setTurnmossFormsConfig }: ProviderOptions) {
-    this.props = props;
+    this.props = withOwnIdentity(props, this.agentId);
     this.setTurnmossFormsConfig = setTurnmossFormsConfig;
   }
 

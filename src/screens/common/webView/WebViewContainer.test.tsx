@@ -72,6 +72,7 @@ describe('a page from an address', () => {
 
   test.each([
     ['intent://pay#Intent;end', 1],
+    ['intent://pay?component=a#Intent;package=com.bank;S.component=b;end', 1],
     [`https://${deploymentSettings.SHORT_LINK_HOST}/x`, 1],
     [`${TERMS}?intent=${deploymentSettings.SHORT_LINK_HOST}`, 0],
     [`https://${deploymentSettings.SHORT_LINK_HOST}.evil.test/`, 0],

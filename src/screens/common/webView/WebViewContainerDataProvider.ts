@@ -22,6 +22,12 @@ const leavesTheApp = (url: string): boolean => {
   );
 };
 
+/**
+ * With a component or a selector ("SEL") a page could start parts of the host that are closed to other apps. The host
+ * reads both from the fragment, whatever the scheme, and also in the older form with brackets.
+ */
+const aimsAtComponent = (url: string): boolean => /#[\s\S]*(;component=|;SEL|component\()/.test(url);
+
 export class WebViewContainerDataProvider {
   private lastUrl = '';
 
@@ -55,7 +61,7 @@ export class WebViewContainerDataProvider {
     // Each step is told twice, at its start and at its end.
     const isNew = loading || url !== this.lastUrl;
     this.lastUrl = url;
-    if (isNew && leavesTheApp(url)) {
+    if (isNew && leavesTheApp(url) && !aimsAtComponent(url)) {
       Intent.sendIntent(url);
     }
   }
