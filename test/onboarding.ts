@@ -14,6 +14,7 @@ import {
   WHOLE_MERCHANT,
 } from '../src/features/onboarding/shared/actions/getMerchantDetails';
 import { NavigationHelper } from '../src/routing/NavigationHelper';
+import { redirectNotification } from '../src/routing/redirectNotification';
 import { TimerDataProvider } from '../src/session/TimerDataProvider';
 import { ACTION_TYPE } from '../src/store/ACTION_TYPE';
 import { AppStore } from '../src/store/AppStore';
@@ -69,7 +70,7 @@ export const topRoute = () => openRoutes().at(-1);
 
 /** A notification opens another merchant above the screen, whose passcode is taken; then the agent comes back. */
 export const visitAnotherMerchant = async (): Promise<void> => {
-  await settle(() => NavigationHelper.push(ROUTERS.ServiceOptions));
+  await settle(() => redirectNotification({ nav: { key: ROUTERS.ServiceOptions } }));
   await act(async () => {
     AppStore.dispatch(resumeMerchant(MERCHANTS.chai));
     await AppStore.dispatch(getMerchantDetails(MERCHANTS.chai, WHOLE_MERCHANT));

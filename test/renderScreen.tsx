@@ -9,6 +9,7 @@ import { isValidElement, type ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
+import { holdSubject } from '../src/app/holdSubject';
 import { AlertModal } from '../src/app/overlays/AlertModal';
 import { ROUTERS } from '../src/constants/ROUTERS';
 import { NavigationBuilder } from '../src/navigation/NavigationBuilder';
@@ -72,7 +73,7 @@ export async function renderScreen(what: ReactElement | ScreenOnRoute): Promise<
     routes: [group({ [START]: EmptyPage }), ...groups],
     initialScreen: START,
   })
-    .setConfig({})
+    .setConfig({ holdSubject })
     .build();
   const view = render(
     <Provider store={AppStore}>

@@ -7,6 +7,7 @@ import { NavigationBuilder } from '../navigation/NavigationBuilder';
 import { defaultNavigatorScreenOptions, transparentModalOptions } from '../navigation/RootStack';
 import { NotificationProvider } from '../routing/NotificationContext';
 import { ErrorBoundary } from '../uikit/status/ErrorBoundary';
+import { holdSubject } from './holdSubject';
 import { AlertModal } from './overlays/AlertModal';
 import { NoNetwork } from './overlays/NoNetwork';
 import { Timer } from './overlays/Timer';
@@ -23,6 +24,7 @@ const createRootView = () =>
       mainRoutesScreenOptions: defaultNavigatorScreenOptions,
       modalRoutesScreenOptions: { ...transparentModalOptions, presentation: 'transparentModal' },
       screenLayout: guardScreen,
+      holdSubject,
     })
     .build()
     .initialize();

@@ -68,6 +68,14 @@ export class ScreenLife {
     return cancel;
   }
 
+  /** True now or when the agent is back on this screen, false as soon as it has closed. */
+  untilOnTop(): Promise<boolean> {
+    return new Promise((resolve) => {
+      const finish = this.own(() => resolve(this.isOnTop));
+      this.whenOnTop(finish);
+    });
+  }
+
   after(ms: number, step: () => void): Cancel {
     const timer = setTimeout(() => {
       cancel();

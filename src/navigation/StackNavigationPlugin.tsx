@@ -7,6 +7,7 @@ import {
   configureStackGroupList,
   configureTabsList,
 } from './configureRoutes';
+import { type HoldSubject, registerSubject, UncoverWork } from './coveredWork';
 import { getRegisteredRoutes } from './getRegisteredRoutes';
 import { onScreenFocus, registerFlowRoutes } from './interruptedFlows';
 import { isReadyRef, navigationRef } from './navigationRef';
@@ -21,6 +22,8 @@ export interface NavigationConfig {
   statusBarOptions?: StatusBarOptions;
   /** Stands around each screen. */
   screenLayout?: (screen: { children: ReactElement }) => ReactElement;
+  /** For the screens that a push or link covers. */
+  holdSubject?: HoldSubject;
 }
 
 const markReady = () => {
@@ -53,10 +56,17 @@ export class StackNavigationPlugin {
   }
 
   generateRootStack(initialScreen: string, config: NavigationConfig): ReactElement {
+    registerSubject(config.holdSubject);
     return (
       <RootStack.Navigator
         initialRouteName={initialScreen}
         screenOptions={{ headerShown: false }}
+        layout={({ state, children }) => (
+          <>
+            <UncoverWork topKey={state.routes[state.index]?.key ?? ''} />
+            {children}
+          </>
+        )}
         screenLayout={config.screenLayout}
         screenListeners={({ route }) => ({ focus: () => onScreenFocus(route) })}
       >

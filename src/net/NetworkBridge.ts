@@ -4,7 +4,7 @@ import { SHARED_PREFS_AUTH } from '../host/SharedPrefsAuth';
 import { Task } from '../host/Task';
 import { NetworkConstants } from './NetworkConstants';
 
-let hasSessionToken = false;
+let sessionToken = '';
 
 /** What the app's REST client and the sign-in ask of the host. */
 export const NetworkBridge = {
@@ -24,13 +24,15 @@ export const NetworkBridge = {
 
   /** The host sends the merchant-session token with every later request. */
   setSessionToken(token: string): void {
-    hasSessionToken = token !== '';
+    sessionToken = token;
     SET_TOKEN.setToken(token);
   },
 
+  getSessionToken: (): string => sessionToken,
+
   /** Else the requests about the next merchant would carry this one's session. */
   dropSessionToken(): void {
-    if (hasSessionToken) NetworkBridge.setSessionToken('');
+    if (sessionToken) NetworkBridge.setSessionToken('');
   },
 
   async logoutTask(): Promise<void> {

@@ -3,6 +3,7 @@ import { ROUTERS } from '../constants/ROUTERS';
 import { NOTIFICATION_KEYS, ROUTE_TYPE } from '../constants/routeConstants';
 import { DevConsole } from '../errors/AppExceptionLogger';
 import { uuidV4 } from '../host/uuid';
+import { coverWork } from '../navigation/coveredWork';
 import { noteInterruption } from '../navigation/interruptedFlows';
 import { navigate } from '../navigation/navigationActions';
 import { openScreens, topScreen } from '../navigation/openScreens';
@@ -106,11 +107,12 @@ export const redirectNotification = (payload: unknown, replace?: boolean): void 
     const { leadsTo } = payloadRuleOf(route);
     if (leadsTo) {
       // The params were meant for another screen.
-      pushOnRouteType(ROUTE_TYPE.SCENE, leadsTo, { refresh: uuidV4() }, replace);
+      coverWork(() => pushOnRouteType(ROUTE_TYPE.SCENE, leadsTo, { refresh: uuidV4() }, replace));
       return;
     }
     const targetParams = target ? renameParams(key, payloadBuilder(key, params)) : (params ?? {});
-    pushOnRouteType(route_type, route, { ...guardParams(route, targetParams), refresh: uuidV4() }, replace);
+    const guarded = { ...guardParams(route, targetParams), refresh: uuidV4() };
+    coverWork(() => pushOnRouteType(route_type, route, guarded, replace));
   } catch (error) {
     DevConsole.getInstance().log(['Error in notification routing', error], CommonConstants.DEV_CONSOLE_ERROR);
   }

@@ -1,5 +1,6 @@
 import { ROUTERS } from '../constants/ROUTERS';
 import { uuidV4 } from '../host/uuid';
+import { handSubjectTo } from '../navigation/coveredWork';
 import { keepLowest, refresh } from '../navigation/navigationActions';
 import { isKnownRoute, openScreens, placeOf, type ScreenRef, whenOnTop } from '../navigation/openScreens';
 import { getObjectValue } from '../utils/object';
@@ -45,6 +46,7 @@ const leave = (screen: ScreenRef, target: string, options: WayOutOptions): void 
   const beneath = candidates.findLast((open) => [open, ...open.tabs].some(({ name }) => name === target));
   if (beneath) {
     postScreenTransitionEvent(action, target, meta);
+    handSubjectTo(beneath.key);
     if (params) refresh(params, beneath.key);
     keepLowest(stack.indexOf(beneath) + 1);
     return;

@@ -68,11 +68,17 @@ const combined = combineReducers({
 
 export const FORGET_AGENT = 'FORGET_AGENT';
 
+export const RESTORE_MERCHANT_SLICES = 'RESTORE_MERCHANT_SLICES';
+
 export type RootState = ReturnType<typeof combined>;
 type AnsweredAction = Parameters<typeof combined>[1];
 /** The table also holds types that no slice answers: they change nothing, whatever they carry. */
 type UnansweredAction = { type: Exclude<ActionType, AnsweredAction['type']>; [field: string]: unknown };
-export type AppAction = AnsweredAction | UnansweredAction | { type: typeof FORGET_AGENT };
+export type AppAction =
+  | AnsweredAction
+  | UnansweredAction
+  | { type: typeof FORGET_AGENT }
+  | { type: typeof RESTORE_MERCHANT_SLICES; from: RootState };
 
 // The library derives no preloaded state from reducers that name their actions.
 const slices = combined as Reducer<RootState, AppAction, Partial<RootState>>;
@@ -84,5 +90,23 @@ const phonesOwn = ({ deviceInfo, location, ajaxStatus }: Partial<RootState> = {}
   ajaxStatus,
 });
 
-export const rootReducer: typeof slices = (state, action) =>
-  slices(action.type === FORGET_AGENT ? phonesOwn(state) : state, action);
+/** What is about the current merchant and store, as it was then. */
+const merchantSlices = (then: RootState, now: RootState): Partial<RootState> => ({
+  currentMerchantDetails: then.currentMerchantDetails,
+  currentMerchantQRDetails: then.currentMerchantQRDetails,
+  currentMerchantbankLinkedList: then.currentMerchantbankLinkedList,
+  merchantKyc: then.merchantKyc,
+  imageList: then.imageList,
+  pageType: then.pageType,
+  otp: then.otp,
+  storeDetails: then.storeDetails,
+  serviceOptions: then.serviceOptions,
+  storeToReview: then.storeToReview,
+  // The lower lists follow the merchant's choice; the top one is everybody's, and may have come since.
+  categories: { ...then.categories, superCategory: now.categories.superCategory },
+});
+
+export const rootReducer: typeof slices = (state, action) => {
+  const now = slices(action.type === FORGET_AGENT ? phonesOwn(state) : state, action);
+  return action.type === RESTORE_MERCHANT_SLICES ? { ...now, ...merchantSlices(action.from, now) } : now;
+};

@@ -107,9 +107,6 @@ export const currentMerchantDetailsReducer = createSliceReducer(initialCurrentMe
   [ACTION_TYPE.LOAD_MERCHANT_KYC_STATE]: 'kycState',
   [ACTION_TYPE.LOAD_MERCHANT_MIGRATION_STATE]: 'migrationStatus',
   [ACTION_TYPE.CLEAR_MERCHANT_DETAILS]: () => initialCurrentMerchantDetails,
-  [ACTION_TYPE.RESTORE_MERCHANT_DETAILS]: ({ merchant }: { merchant: CurrentMerchantDetails }) => ({
-    ...merchant,
-  }),
 });
 
 export interface QRCodeEntry {

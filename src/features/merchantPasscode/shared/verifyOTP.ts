@@ -2,9 +2,11 @@ import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
+import { placeOf, topScreen } from '../../../navigation/openScreens';
 import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import { NetworkBridge } from '../../../net/NetworkBridge';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
+import { sendForMerchant } from '../../../session/sendForMerchant';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
 import type { AppThunk } from '../../../store/AppStore';
 import { successToStatus } from '../../../utils/object';
@@ -31,13 +33,17 @@ export const verifyOTP =
     try {
       dispatch({ type: ACTION_TYPE.BEGIN_AJAX_CALL });
       const path = `${ServicePrefixes.MERCHANT_ONBOARDING}/v3/fos-app/otp/verify`;
-      const result = await NetworkApiService.post(path, body);
+      const asker = topScreen();
+      const result = await dispatch(sendForMerchant(() => NetworkApiService.post(path, body)));
       const isAnswered = readFlag(result.data, 'success');
       if (isAnswered && readFlag(result.data, 'data.verified')) {
         dispatch({ type: ACTION_TYPE.END_API_CALL });
         const sessionToken = readText(result.data, 'data.sessionToken');
-        if (sessionToken) NetworkBridge.setSessionToken(sessionToken);
-        callback(true);
+        // Once the asking screen has closed, the session would be the next merchant's.
+        if (asker.key === '' || placeOf(asker) >= 0) {
+          if (sessionToken) NetworkBridge.setSessionToken(sessionToken);
+          callback(true);
+        }
       } else if (handleUnauthorizedCase(result)) {
         const timeOut = readNumber(result.data, 'context.retryAfter');
         callback(false, result.error?.errorMsg, timeOut ? { timeOut } : undefined);

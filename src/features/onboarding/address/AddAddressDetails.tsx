@@ -11,7 +11,6 @@ import { Button } from '../../../uikit/buttons/FullWidthButton';
 import { useObservable } from '../../../utils/useObservable';
 import { AcquirerPasscode } from '../formParts';
 import { useCurrentMerchant } from '../storeReaders';
-import { useOwnMerchant } from '../useOwnMerchant';
 import type { AddAddressParams } from './AddAddressProvider';
 import { AddAddressProvider } from './AddAddressProvider';
 import { AddressFields } from './AddressFields';
@@ -29,7 +28,6 @@ export const AddAddressDetails = (params: AddAddressParams) => {
   const hasSession = useIsTimerRunning();
   useEffect(() => provider.mount(), [provider]);
   useOnTopBackHandler(provider.goBack);
-  useOwnMerchant();
 
   const hasStoreName = Boolean(params.addStoreFlow);
   const proceedText = params.isAssistedReview ? AppConstants.BUTTON_REVIEW : AppConstants.BUTTON_PROCEED;

@@ -93,7 +93,9 @@ export class AddAddressProvider {
   readonly onPasscodeVerified = (): void => {
     this.timer.startTimer();
     void this.state.oneAtATime('isSubmitting', async () => {
-      if (await this.life.wait(AFTER_PASSCODE_MS)) await this.save();
+      const isBack = (await this.life.wait(AFTER_PASSCODE_MS)) && (await this.life.untilOnTop());
+      // A look at another merchant in that second has ended the session: the button asks for a new one.
+      if (isBack && !this.needsPasscode()) await this.save();
     });
   };
 

@@ -10,7 +10,6 @@ import { Button } from '../../../uikit/buttons/FullWidthButton';
 import { useObservable } from '../../../utils/useObservable';
 import { Form, FormRow, NOT_A_DIGIT } from '../formParts';
 import { CategoryPickers } from '../shared/categories/CategoryPickers';
-import { useOwnMerchant } from '../useOwnMerchant';
 import type { AddMerchantParams, BusinessField } from './AddMerchantProvider';
 import { AddMerchantProvider, isBusinessFormComplete } from './AddMerchantProvider';
 /** The first step of an onboarding, and the first of the hub's review: shop, owner, phone number and category. */
@@ -22,7 +21,6 @@ export const AddMerchantDetails = (params: AddMerchantParams) => {
   const isRequestRunning = useIsRequestRunning();
   useEffect(() => provider.mount(), [provider]);
   useOnTopBackHandler(provider.goBack);
-  useOwnMerchant(provider.isEditFlow);
 
   const entry = (field: BusinessField) => ({
     value: form[field],

@@ -11,7 +11,6 @@ import { Loader } from '../../../uikit/status/Loader';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { useObservable } from '../../../utils/useObservable';
 import { FormHeading } from '../formParts';
-import { useOwnMerchant } from '../useOwnMerchant';
 import { DoclistProvider } from './DoclistProvider';
 
 const ListHeading = styled(FormHeading)`
@@ -25,7 +24,6 @@ export const Doclist = ({ isAssistedReview }: { isAssistedReview?: boolean }) =>
   const { type, isUploading } = useObservable(provider.state);
   const isRequestRunning = useIsRequestRunning();
   useOnTopBackHandler(provider.goBack);
-  useOwnMerchant();
   return (
     <Page>
       <RootAppBar title={AppConstants.SELECT_IMAGE_TYPE} hideClose onBackPress={provider.goBack} />

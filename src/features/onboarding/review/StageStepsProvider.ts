@@ -206,7 +206,8 @@ export class StageStepsProvider {
         primaryMsg: message || AppConstants.SELL_INSURANCE_MESSAGE,
         primaryBtnTxt: AppConstants.BUTTON_OK,
         showSecondaryBtn: false,
-        onPrimaryBtnClick: () => this.onActiveMerchant(),
+        // The dialog stays above a screen that a notification opens.
+        onPrimaryBtnClick: () => void this.life.whenOnTop(() => this.onActiveMerchant()),
       }),
     );
   }

@@ -25,6 +25,15 @@ const held = agentStore((): { context: StoreImageContext } => ({
   context: { storeImageAdditionalAttributes: {} },
 }));
 
+/** What it returns puts the context back as it is now. */
+export const holdStoreImageContext = (): (() => void) => {
+  const store = held();
+  const { context } = store;
+  return () => {
+    store.context = context;
+  };
+};
+
 /** The upload and the approval flow read and write one and the same store context. */
 export class StoreImageBaseController {
   /** Replaces every field, the missing ones with empty values. */

@@ -27,6 +27,16 @@ export class TasksDataStore {
     this.selectedTaskIndex = index;
   }
 
+  /** What it returns puts entity and place back as they are now. */
+  hold(): () => void {
+    const { tasksEntity, selectedTaskIndex } = this;
+    return () => {
+      // The same entity's list may have been loaded anew.
+      if (tasksEntity?.entityId !== this.tasksEntity?.entityId) this.tasksEntity = tasksEntity;
+      this.selectedTaskIndex = selectedTaskIndex;
+    };
+  }
+
   /** A push can open any task: its steps must not run with the ids of the store that was visited last. */
   workOn({ taskInstanceId, entityId }: TaskInstance): void {
     const place =

@@ -13,7 +13,6 @@ import { readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { Form, FormHeading, FormNote, FormRow } from '../../formParts';
 import { useCurrentMerchant } from '../../storeReaders';
-import { useOwnMerchant } from '../../useOwnMerchant';
 import type { AddAccountParams } from './AddAccountProvider';
 import { AddAccountProvider, isAccountComplete, isP2PMOFlow } from './AddAccountProvider';
 
@@ -29,7 +28,6 @@ export const AddAccountDetails = (params: AddAccountParams) => {
   const form = useObservable(provider.state);
   const { onboardingStage, merchantDetails, bankDetails } = useCurrentMerchant();
   useOnTopBackHandler(provider.goBack);
-  useOwnMerchant();
 
   const { update } = provider.state;
   const isP2P = isP2PMOFlow(onboardingStage, readText(merchantDetails, 'merchantType'));

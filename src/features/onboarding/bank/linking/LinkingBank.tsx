@@ -25,7 +25,6 @@ import { readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { FormNote } from '../../formParts';
 import { EmptyState } from '../../shared/EmptyState';
-import { useOwnMerchant } from '../../useOwnMerchant';
 import { BankAccountRow, BankChoice } from '../BankRow';
 import { LinkingBankProvider } from './LinkingBankProvider';
 
@@ -83,7 +82,6 @@ export const LinkingBank = (params: { bankCodeSelected?: string }) => {
   // Before the first picture, which would show the last merchant's accounts.
   useLayoutEffect(() => provider.mount(), [provider]);
   useOnTopBackHandler(stay);
-  useOwnMerchant();
 
   const renderAccount = ({ item }: ListRenderItemInfo<unknown>) => {
     const accountId = readText(item, 'accountId');

@@ -18,7 +18,6 @@ import { readText } from '../../../../utils/read';
 import { FormHeading, FormNote } from '../../formParts';
 import { returnToHub } from '../../shared/leaveOnboarding';
 import { useCurrentMerchant } from '../../storeReaders';
-import { useOwnMerchant } from '../../useOwnMerchant';
 import { BankChoice, BankRow } from '../BankRow';
 import { sendLinkSMS } from '../bankAccountActions';
 import { getBankList, updateSearchBankList } from '../supportedBankActions';
@@ -65,7 +64,6 @@ export const SMSLinking = () => {
   const [isSending, run] = useOneAtATime();
   const goBack = () => returnToHub(life);
   useOnTopBackHandler(goBack);
-  useOwnMerchant();
 
   useEffect(() => void dispatch(getBankList(AppStore.getState().bankList.bankList)), [dispatch]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list that arrives resets the store's search

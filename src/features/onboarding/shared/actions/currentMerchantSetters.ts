@@ -95,15 +95,6 @@ export const clearMerchantDetails = (): AppThunk => (dispatch) => {
   dispatch(clearNotificationDetails());
 };
 
-/** Puts a merchant back as the store once held it. */
-export const restoreMerchant =
-  (merchant: CurrentMerchantDetails): AppThunk =>
-  (dispatch) => {
-    MerchantContext.setMerchantId(merchant.merchantId);
-    MerchantContext.setStoreId(merchant.currentStoreId);
-    dispatch({ type: ACTION_TYPE.RESTORE_MERCHANT_DETAILS, merchant });
-  };
-
 export const initNewMerchant = (): AppThunk => (dispatch) => {
   dispatch({ type: ACTION_TYPE.CLEAR_MERCHANT_DETAILS });
   dispatch(clearNotificationDetails());
