@@ -152,6 +152,5 @@ function toRawResult({ status, body }: ServerAnswer): RawResult {
     response: '{}',
     isSuccessful: status >= 200 && status < 300,
     status,
-    responseCode: status,
   };
 }

@@ -2,6 +2,7 @@ import {
   DataSourceCallbackBind,
   dataSourceCallbackBindAlwaysData,
   dataSourceCallbackBindPlainResp,
+  isUnanswered,
 } from './resultHandlers';
 
 const good = { success: true };
@@ -24,4 +25,12 @@ it('turns a rejection into an empty body with its error', async () => {
   const callback = jest.fn();
   await DataSourceCallbackBind(Promise.reject({ error }), callback);
   expect(callback.mock.calls).toEqual([[{}, error]]);
+});
+
+it.each([
+  [{ status: 500, responseCode: 0 }, true],
+  [{ status: 3, responseCode: 503 }, true],
+  [{ status: 400, responseCode: 400 }, false],
+])('a refusal that the host codes as %j is a failure of the service: %s', (codes, expected) => {
+  expect(isUnanswered({ data: refused, ...codes })).toBe(expected);
 });
