@@ -81,6 +81,16 @@ test('a return to the app follows the host and closes the modals', async () => {
   expect(modal()).toMatchObject({ openOTP: false, openSessionExpired: false });
 });
 
+test('the time in the background is taken off once', async () => {
+  timer.startTimer();
+  jest.setSystemTime(Date.now() + 180000);
+  timeLeft = 720000;
+  remote.leaveAndReturn();
+  await pass(1000);
+  expect(drawn.counter).toBe(719);
+  expect([started(), remote.calls('KycTimer.stopKycTimer')]).toEqual([[900000], []]);
+});
+
 test('a countdown that the host kept is taken up again', async () => {
   timeLeft = 300000;
   await mount();

@@ -93,10 +93,15 @@ export class SessionCountdown {
       return;
     }
     if (!wasRunning) {
-      this.ticker ??= setBackgroundInterval(() => this.tick(), 1000);
+      this.tickFromNow();
       KycTimer.startKycTimer(this.state.counter * 1000);
     }
     if (this.state.counter === 0) void this.recheck();
+  }
+
+  private tickFromNow(): void {
+    clearBackgroundInterval(this.ticker);
+    this.ticker = setBackgroundInterval(() => this.tick(), 1000);
   }
 
   private stopTicking(): void {
@@ -134,6 +139,8 @@ export class SessionCountdown {
       this.dispatch(closeAllModal());
     }, MODAL_DELAY_MS);
     if (this.state.running) {
+      // The answer has the time in the background taken off already: the ticker must not make it up.
+      this.tickFromNow();
       this.update({ counter: secondsLeft });
     } else {
       this.timer.startTimer(secondsLeft * 1000);

@@ -66,7 +66,10 @@ class StatusCountdown {
     this.state.update({ isChecking: this.requestsOut > 0 });
     if (this.isFinal || !this.life.isOpen) return;
     const timeLeft = this.take(answer);
-    if (timeLeft && timeLeft > 0) this.setRemaining(timeLeft);
+    if (!timeLeft || timeLeft < 0) return;
+    // Ticks that were missed in the background belong to the time before this answer.
+    this.stop();
+    this.setRemaining(timeLeft);
   };
 
   readonly stop = (): void => {

@@ -456,6 +456,20 @@ describe('the setup fee', () => {
     expect(remote.requests(STATUS)).toHaveLength(etaTillFailure ? 2 : 1);
   });
 
+  it('takes no time in the background off an answer that comes after it', async () => {
+    const open = (etaTillFailure: number) => ({
+      success: true,
+      data: { orderStatus: 'INIT', etaTillFailure },
+    });
+    remote.answer(STATUS, open(600_000));
+    await runOut();
+    const status = remote.hold(STATUS);
+    await tap('CHECK STATUS');
+    jest.setSystemTime(Date.now() + 300_000);
+    await settle(() => status.answer(open(290_000)));
+    sees(/04:4\d/);
+  });
+
   it('starts over after a failed order', async () => {
     remote.answer(STATUS, { success: true, data: { orderStatus: 'ORDER_FAILED' } });
     await runOut();
