@@ -38,6 +38,7 @@ const DAMAGE = `${MERIDEL}/step/damage_analysis/flow/:id/damage/params`;
 const ITEMS = `${MERIDEL}/step/accessory_pickup/:id/items`;
 const PHOTOS = `${MERIDEL}/step/image_upload/:id/confirm`;
 const PRICING = `${PRODUCT}/pricing/suggestions`;
+const FREEZE = `${PRICING}/select`;
 const ORDER = `${PRODUCT}/order/init`;
 const ORDER_STATUS = `${PRODUCT}/fulfilment/status/:id`;
 const CHECK = `${MERIDEL}/service/:type/step/context`;
@@ -64,6 +65,9 @@ type Journey = typeof PICKUP;
 
 const sent = (path: string) => remote.lastRequest(path)?.body;
 const pressLabel = (label: string) => settle(() => fireEvent.press(screen.getByLabelText(label)));
+const loseRiskContext = () =>
+  remote.answerCall('DeviceInfo.getKestrumContext', () => Promise.reject(new Error('No context')));
+const regainRiskContext = () => remote.answerCall('DeviceInfo.getKestrumContext', async () => '{}');
 const hasLeft = () => expect(openRouteNames()).toEqual([START]);
 
 const scanSim = async (code: string) => {
@@ -535,8 +539,10 @@ describe('the order', () => {
     await openAt('CancellationPlanSelect', REPLACEMENT, {
       screens: { CHECKOUT_INIT: { orderInitRequestPayload: { passClientContext } } },
     });
-    remote.answerCall('DeviceInfo.getKestrumContext', () => Promise.reject(new Error('No context')));
+    const freeze = remote.hold(FREEZE);
     await tap('Continue');
+    loseRiskContext();
+    await settle(() => freeze.answer());
     expect(remote.requests(ORDER).map(({ body }) => readText(body, 'orderType'))).toEqual(
       Array(times).fill('ORDER'),
     );
@@ -618,6 +624,29 @@ describe('the replacement of a speaker', () => {
     remote.restore(LOGIN);
     await tap('RETRY');
     await walkTo('JourneySuccess');
+  });
+
+  it('fixes no fee without a risk context', async () => {
+    await openAt('CancellationPlanSelect', REPLACEMENT);
+    loseRiskContext();
+    await tap('Continue');
+    expect([topRouteName(), remote.requests(FREEZE)]).toEqual(['ErrorModal', []]);
+    expect(lastEvent('SMART_DEVICES_PLAN_FREEZE_FAILED')).toMatchObject({ success: false });
+    regainRiskContext();
+    await tap('OK', 'Continue');
+    expect(remote.requests(FREEZE)).toHaveLength(1);
+  });
+
+  it('confirms nothing without a risk context, and offers the confirmation again', async () => {
+    await openAt('DeviceLoginInit', REPLACEMENT);
+    loseRiskContext();
+    await goOn();
+    expect([topRouteName(), remote.requests(CONFIRM)]).toEqual(['ErrorModal', []]);
+    expect(lastEvent('SMART_DEVICE_FETCH_SERVICE_CONFIRM_FAILURE')).toMatchObject({ success: false });
+    regainRiskContext();
+    await tap('RETRY');
+    expect(sent(CONFIRM)).toMatchObject({ appKestrumContext: '{}' });
+    expect(topRouteName()).toBe('JourneySuccess');
   });
 
   it('shows no rent that it doesn’t know', async () => {

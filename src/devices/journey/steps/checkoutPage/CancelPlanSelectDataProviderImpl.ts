@@ -104,19 +104,14 @@ export class CancelPlanSelectDataProviderImpl extends StepProvider {
       this.dispatchEvent(AnalyticsEvents.SMART_DEVICES_PLAN_FREEZE_INIT, fields);
 
       const { merchantId: entityId, storeId } = this.meta;
-      const answer = await this.run(
-        SERVICES.SELECT_PRICING_PLAN,
-        selectPricingPlanRequestPayload({
-          ...ids,
-          entityId,
-          storeId,
-          selectedPlan,
-          skipOtp: isSkipOtp,
-          clientContext,
-        }),
-      );
-      if (!answer) return;
-      if (answer.success) {
+      const plan = { ...ids, entityId, storeId, selectedPlan, skipOtp: isSkipOtp, clientContext };
+      // No fee is fixed without the risk context.
+      const answer =
+        clientContext === undefined
+          ? undefined
+          : await this.run(SERVICES.SELECT_PRICING_PLAN, selectPricingPlanRequestPayload(plan));
+      if (!this.life.isOpen) return;
+      if (answer?.success) {
         this.dispatchEvent(AnalyticsEvents.SMART_DEVICES_PLAN_FREEZE_RESOLVED, fields);
         return this.getPaymentOptions();
       }

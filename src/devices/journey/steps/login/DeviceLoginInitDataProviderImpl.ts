@@ -101,13 +101,21 @@ export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
     return this.state.oneAtATime('isLoading', () => this.serviceConfirm());
   }
 
-  private async generateConfirmPayload(): Promise<object> {
-    return { buyer: this.buyer, flowId: this.meta.workFlowId, appKestrumContext: await this.riskContext?.() };
+  /** Nothing when the risk context cannot be had. */
+  private async generateConfirmPayload(): Promise<object | undefined> {
+    const appKestrumContext = await this.riskContext?.();
+    if (appKestrumContext === undefined) return undefined;
+    return { buyer: this.buyer, flowId: this.meta.workFlowId, appKestrumContext };
   }
 
   private async serviceConfirm(): Promise<void> {
     const body = await this.generateConfirmPayload();
     if (!this.life.isOpen) return;
+    if (!body) {
+      // Nothing has been sent, so the status would stay pending for ever.
+      const error = this.reportFailure(AnalyticsEvents.SMART_DEVICE_FETCH_SERVICE_CONFIRM_FAILURE);
+      return this.offer(error, ButtonText.RETRY, () => this.processRSSIPopupConfirmation());
+    }
     const answer = await this.ask(LoginInitRespitory.serviceConfirm(this.meta.parentWorkFlowId, body));
     if (!answer) return;
     if (!answer.success) return this.serviceConfirmFailure(answer);
@@ -158,7 +166,7 @@ export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
   private readonly redirectToSourceScreen = (): void =>
     this.leave('deviceLoginFailure=>redirectToSourceScreen=>success');
 
-  private reportFailure(eventName: string, answer: DeviceAnswer): JourneyError {
+  private reportFailure(eventName: string, answer?: DeviceAnswer): JourneyError {
     const error = errorHandlerMapping(answer);
     this.dispatchEvent(eventName, { success: false, errorMsg: error.message, meta: JSON.stringify(error) });
     return error;
