@@ -110,6 +110,14 @@ describe('the audit', () => {
     ]);
   });
 
+  test.each([undefined, null, ''])('a full page with the pointer %j is the last', async (pageContext) => {
+    const assetDetails = Array.from({ length: 10 }, (_, index) => ({ assetId: `A${index}` }));
+    remote.answer(LIST, { success: true, data: { assetDetails, pageContext } });
+    await openInventory('AuditInventory');
+    await reachListEnd();
+    expect([listLength(), remote.requests(LIST).length]).toEqual([10, 1]);
+  });
+
   test('asks before it is left with devices pending', async () => {
     await openInventory('AuditInventory');
     await settle(remote.pressBack);

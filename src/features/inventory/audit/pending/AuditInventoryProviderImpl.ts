@@ -3,7 +3,7 @@ import { askAgent } from '../../../../device/askAgent';
 import { getErrorMsg } from '../../../../errors/getErrorMsg';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { wayOut } from '../../../../routing/wayOut';
-import { getObjectValue } from '../../../../utils/object';
+import { getObjectValue, isNull } from '../../../../utils/object';
 import type { PageAnswer, PageRequest } from '../../../../utils/Pager';
 import { Pager } from '../../../../utils/Pager';
 import { readFlag, readList } from '../../../../utils/read';
@@ -94,9 +94,12 @@ export class AuditInventoryProviderImpl {
 
     return InventoryDataSource.getAuditPendingList(query, (body, { errorMsg }): PageAnswer<PendingDevice> => {
       if (errorMsg) return { error: errorMsg };
-      if (isWanted()) this.pageContext = getObjectValue(body, 'data.pageContext');
+      const pageContext = getObjectValue(body, 'data.pageContext');
+      if (isWanted()) this.pageContext = pageContext;
       const items = readList(body, 'data.assetDetails').map(readPendingDevice);
-      return { items, hasMore: items.length === ASSET_LIST_PAGE_SIZE };
+      // Asked without a pointer, the service starts over.
+      const hasPointer = !isNull(pageContext) && pageContext !== '';
+      return { items, hasMore: hasPointer && items.length === ASSET_LIST_PAGE_SIZE };
     });
   }
 }
