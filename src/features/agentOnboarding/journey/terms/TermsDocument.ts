@@ -17,11 +17,15 @@ export const readTermsDocuments = (record: unknown, path: string): TermsDocument
 
 export const SCROLLED_TO_END = 'scrollToEnd';
 
+/** With fractional pixels, scrolling ends a little short of the page's height. */
+const END_TOLERANCE_PX = 2;
+
 /** Older web views know no "scrollend", and a page that fits the view never scrolls. */
 export const REPORT_END_SCRIPT = `(function () {
   var isTold = false;
   function tellAtEnd() {
-    if (isTold || Math.round(window.innerHeight + window.scrollY) < document.body.offsetHeight) return;
+    var unseen = document.body.offsetHeight - Math.round(window.innerHeight + window.scrollY);
+    if (isTold || unseen > ${END_TOLERANCE_PX}) return;
     isTold = true;
     window.ReactNativeWebView.postMessage('${SCROLLED_TO_END}');
   }
