@@ -91,6 +91,28 @@ describe('My Tasks', () => {
     expect(shows(/You have missed out on/)).toBe(true);
   });
 
+  it.each([
+    ['From', 'minDate', 3, 3],
+    ['To', 'maxDate', -90, 0],
+  ])('"Select %s Date" opens with a %s beyond the chosen days', async (end, limit, days, lastDay) => {
+    const inDays = (count: number) => new Date(Date.now() + count * 86_400_000);
+    remote.answer('apis/holvern/v3/task/filters', {
+      success: true,
+      data: { [limit]: inDays(days).getTime() },
+    });
+    await openMyTasks();
+    await tap('In Review');
+    await tap(/ - /);
+    await tap(new RegExp(`^Select ${end} Date:`));
+    const { earliest, latest, pick } = remote.datePicker() ?? {};
+    expect(Number(earliest)).toBeLessThanOrEqual(Number(latest));
+    await act(async () => pick?.(inDays(lastDay)));
+    const [from, to] = screen
+      .getAllByLabelText(/^Select \w+ Date:/)
+      .map(({ props }) => props.accessibilityLabel.split(': ')[1]);
+    expect(to).toBe(from);
+  });
+
   it('searches the picked days', async () => {
     await openMyTasks();
     await tap('In Review');

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import styled from 'styled-components/native';
 import { ModalWrapper } from '../../../../components/modals/ModalWrapper';
-import { askForDate } from '../../../../components/pickers/askForDate';
+import { DateTimePickerModal } from '../../../../components/pickers/DateTimePickerModal';
 import { SheetHeader } from '../../../../components/sheets/SheetHeader';
 import { SheetPanel } from '../../../../components/sheets/SheetPanel';
 import { IconRegistry } from '../../../../constants/IconRegistry';
@@ -12,7 +12,6 @@ import { H12GreyText, H14GreyText, H16PrimaryText } from '../../../../uikit/text
 import { Color } from '../../../../uikit/tokens/Color';
 import { Spacing } from '../../../../uikit/tokens/Spacing';
 import { DebouncedTouchable } from '../../../../uikit/touchables/OpacityTouchable';
-import type { DateValue } from '../../../../utils/date';
 import { TightRow } from '../../cards/cardStyles';
 import { readDateRange, writeDateRange } from '../../data/taskFilters';
 import { serverNow } from '../../data/taskReminders';
@@ -59,18 +58,18 @@ interface DateSelectorFilterProps {
 export const DateSelectorFilter = (props: DateSelectorFilterProps) => {
   const { dateFormatter, dateRange: { minDate, maxDate } = {} } = props;
   const [days, setDays] = useState(() => readDateRange(props.dateSelected, dateFormatter));
+  const [asked, setAsked] = useState<'from' | 'to'>();
   const { from, to } = days;
   const close = () => props.setShowDatePickerModal(false);
   const now = dayjs(serverNow());
+  const [earliest, latest] =
+    asked === 'to' ? [from, maxDate || now] : [minDate || now.subtract(2, 'month'), to];
 
-  const pick = async (end: 'from' | 'to', earliest: DateValue, latest: DateValue) => {
-    const day = await askForDate({
-      mode: 'date',
-      value: days[end].toDate(),
-      minimumDate: dayjs(earliest).startOf('day').toDate(),
-      maximumDate: dayjs(latest).endOf('day').toDate(),
-    });
-    if (day) setDays((picked) => ({ ...picked, [end]: dayjs(day) }));
+  const pick = (date: Date) => {
+    const day = dayjs(date);
+    setAsked(undefined);
+    // The service's earliest day may lie after the last one chosen.
+    setDays(asked === 'to' ? { from, to: day } : { from: day, to: day.isAfter(to) ? day : to });
   };
   const apply = () => {
     close();
@@ -86,15 +85,19 @@ export const DateSelectorFilter = (props: DateSelectorFilterProps) => {
           <DayField
             label="Select From Date"
             day={from.format(dateFormatter)}
-            onPress={() => void pick('from', minDate || now.subtract(2, 'month'), to)}
+            onPress={() => setAsked('from')}
           />
-          <DayField
-            label="Select To Date"
-            day={to.format(dateFormatter)}
-            onPress={() => void pick('to', from, maxDate || now)}
-          />
+          <DayField label="Select To Date" day={to.format(dateFormatter)} onPress={() => setAsked('to')} />
         </Fields>
         <Button submit={apply}>{TaskConstants.APPLY}</Button>
+        <DateTimePickerModal
+          isVisible={asked !== undefined}
+          value={days[asked ?? 'from'].toDate()}
+          minimumDate={dayjs(earliest).startOf('day').toDate()}
+          maximumDate={dayjs(latest).endOf('day').toDate()}
+          onConfirm={pick}
+          onCancel={() => setAsked(undefined)}
+        />
       </SheetPanel>
     </ModalWrapper>
   );
