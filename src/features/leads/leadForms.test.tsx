@@ -5,6 +5,7 @@ import { remote } from '../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../test/deliverSettings';
 import { press } from '../../../test/press';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../test/renderScreen';
+import { TurnmossButton } from '../../forms/TurnmossButton';
 import { NavigationHelper } from '../../routing/NavigationHelper';
 import { redirectNotification } from '../../routing/redirectNotification';
 import { LeadManagementDataStore } from './form/leadFlavours';
@@ -157,6 +158,17 @@ describe('raising a lead', () => {
     await tap('Hot', 'Warm', 'Select Remarks', 'Compares offers', 'CONFIRM');
     screen.getByText('Please fill the Merchant Form to proceed');
     expect(isEnabled()).toBe(false);
+  });
+
+  test('a submitted merchant form is due again only when the intent changes', async () => {
+    const isFormDue = () => screen.queryByText('Please fill the Merchant Form to proceed') !== null;
+    await open();
+    await tap('Product Line', 'Business loan', 'CONFIRM', 'Hot');
+    await act(async () => screen.UNSAFE_getByType(TurnmossButton).props.onFormSubmitCallback(true));
+    await tap('Hot');
+    expect(isFormDue()).toBe(false);
+    await tap('Warm', 'Hot');
+    expect(isFormDue()).toBe(true);
   });
 
   test('another store in the params starts afresh', async () => {

@@ -64,13 +64,14 @@ export abstract class LeadFormProvider {
   }
 
   readonly handleSubmitIntent = (code: string): void => {
-    const { intentList, showFillFormBanner } = this.state.value;
+    const { intentList, showFillFormBanner, selectedIntent: before } = this.state.value;
     const selectedIntent = intentList.find(({ intent }) => intent === code);
+    const asksForForm = selectedIntent !== before && Boolean(selectedIntent?.showMerchantFormFeatureV2);
     this.state.update({
       selectedIntent,
       selectedRemarks: '',
       // Once asked for, the form stays due under every other intent too.
-      showFillFormBanner: showFillFormBanner || Boolean(selectedIntent?.showMerchantFormFeatureV2),
+      showFillFormBanner: showFillFormBanner || asksForForm,
     });
     postBulkEvent(this.events.intent, { value: code });
   };
