@@ -75,9 +75,10 @@ export class TrelvinListingProviderImpl {
   }
 
   onClose(allowBack: boolean): void {
-    if (!allowBack) return;
-    if (this.params.fromHurdle) {
-      this.resumeHurdle();
+    if (!allowBack || !this.life.isOnTop) return;
+    const { fromHurdle, hurdleInvokeRoute, hurdleWorkflowId } = this.params;
+    if (fromHurdle && hurdleInvokeRoute && hurdleWorkflowId) {
+      HurdleController.clazz.getInstance().resumeHurdle(this.life, hurdleInvokeRoute, hurdleWorkflowId);
     } else {
       TrackedNavigationHelper.goNavBack({});
     }
@@ -102,13 +103,6 @@ export class TrelvinListingProviderImpl {
     }
     const isEmpty = Array.isArray(userCourses) && userCourses.length === 0;
     return isEmpty ? DISPLAY_STATE_TYPE.NO_COURSES : DISPLAY_STATE_TYPE.COURSE_LIST;
-  }
-
-  resumeHurdle(): void {
-    const { hurdleInvokeRoute, hurdleWorkflowId } = this.params;
-    if (hurdleInvokeRoute && hurdleWorkflowId) {
-      HurdleController.clazz.getInstance().resumeHurdle(hurdleInvokeRoute, hurdleWorkflowId);
-    }
   }
 
   private origin(): object {

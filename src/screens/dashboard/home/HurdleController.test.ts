@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { HurdleConfig } from '../../../config/families/HurdleConfig';
+import { topScreen } from '../../../navigation/openScreens';
 import { HurdleController } from './HurdleController';
 
 const controller = HurdleController.clazz.getInstance();
@@ -29,7 +30,7 @@ test('a hurdle opens its screen, which later sends the agent back and lets the h
     { workflowId: 'W1', screen: 'TrelvinCourseListingModal', parentScreen: 'ZubDashboard', optional: false },
   ]);
 
-  await act(async () => controller.resumeHurdle('ZubDashboard', 'W1'));
+  await act(async () => controller.resumeHurdle(topScreen(), 'ZubDashboard', 'W1'));
   expect(top()?.name).toBe('ZubDashboard');
   expect(remote.calls('Hurdle.resumeHurdle')).toEqual([['W1']]);
   expect(remote.events('HURDLE_REPLAY')).toHaveLength(1);

@@ -5,7 +5,9 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { addDeviceListener, type Subscription } from '../../../host/deviceEvents';
 import { Hurdle } from '../../../host/Hurdle';
+import type { ScreenRef } from '../../../navigation/openScreens';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
+import { wayOut } from '../../../routing/wayOut';
 import { isRecord, type UnknownRecord } from '../../../utils/object';
 import { parseJson } from '../../../utils/parseJson';
 import { readFlag, readRecord, readText } from '../../../utils/read';
@@ -89,8 +91,9 @@ export class HurdleController {
     });
   }
 
-  resumeHurdle(parentScreen: string, workflowId: string): void {
-    TrackedNavigationHelper.navigate(parentScreen);
+  /** Closes the hurdle's `screen`. `parentScreen` may name a tab, which is no route to navigate to. */
+  resumeHurdle(screen: ScreenRef, parentScreen: string, workflowId: string): void {
+    wayOut(screen, parentScreen);
     Hurdle.resumeHurdle(workflowId);
     postBulkEvent(AnalyticsEvents.HURDLE_REPLAY, { workflowId, parentScreen });
   }

@@ -62,9 +62,9 @@ export class DashboardLandingProviderImpl {
     if (isOnAppOpen) {
       this.onAppOpenUserProfileSuccess();
     }
-    if (UserContext.getInstance().getUserInfo().status === AppConstants.ONBOARDING_INITIATED_STATUS) {
-      void new JourneyDataProvider(this.life).fetchJourney();
-    }
+    // A push can close the journey's waiting modal, and with it the only one who asks for the next step.
+    this.onReturn = () => this.goOnWithOnboarding();
+    this.goOnWithOnboarding();
   }
 
   onAppOpenUserProfileSuccess(): void {
@@ -79,6 +79,12 @@ export class DashboardLandingProviderImpl {
 
   onDestroy(): void {
     HurdleController.clazz.getInstance().removeHurdleListener();
+  }
+
+  private goOnWithOnboarding(): void {
+    if (UserContext.getInstance().getUserInfo().status === AppConstants.ONBOARDING_INITIATED_STATUS) {
+      void new JourneyDataProvider(this.life).fetchJourney();
+    }
   }
 
   private tellFailure(body: string): void {

@@ -1,0 +1,48 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../../dev/host/remoteControl';
+import { opens } from '../../test/badDays/moves';
+import type { Road } from '../../test/badDays/Road';
+import { walk } from '../../test/badDays/walk';
+import { settle, topRouteName } from '../../test/deviceFlow';
+import { openRouteNames } from '../../test/renderScreen';
+import { ROUTERS } from '../constants/ROUTERS';
+import { NavigationHelper } from '../routing/NavigationHelper';
+
+jest.setTimeout(60_000);
+
+beforeEach(() => jest.useFakeTimers());
+
+const start = (road: Partial<Road>) => walk({ steps: [], success: '', ...road }, 0);
+
+it.each<[string, Road['as']]>([
+  [ROUTERS.TaskSearch, undefined],
+  [ROUTERS.FseDetails, 'Manager'],
+])('a course hurdle over the tabs of %s closes onto the same tab, and is resumed once', async (route, as) => {
+  await start({ as, leadIn: [opens(route)] });
+  const before = [openRouteNames(), NavigationHelper.getTopRoute()];
+  remote.answer('GET apis/sarnet/v1/sarnetLms/userCourse/userTrelvinCourse', {
+    success: true,
+    data: { userKycCourseStatus: 'ASSIGNED', userMandatoryDueCourseCount: 0, userCourses: [] },
+  });
+  await settle(() => remote.raiseHurdle('zubAgentCourseStatusRestrictionsKey', 'W1', false));
+  const reminder = screen.getByText('Course Reminder');
+  await settle(() => {
+    fireEvent(reminder, 'requestClose');
+    fireEvent(reminder, 'requestClose');
+  });
+  expect([openRouteNames(), NavigationHelper.getTopRoute()]).toEqual(before);
+  expect(remote.calls('Hurdle.resumeHurdle')).toEqual([['W1']]);
+});
+
+it('a new agent whose wait a push has closed still gets the next step', async () => {
+  const JOURNEY = 'GET apis/sarnet/v1/workflow/journey/ONBOARDING';
+  await start({ as: 'New agent' });
+  remote.answer(JOURNEY, { success: true, data: {} });
+  await settle(() => NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard));
+  expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard, ROUTERS.JourneyWaitingModal]);
+  await settle(() => {
+    remote.restore(JOURNEY);
+    remote.push({ key: ROUTERS.ZubDashboard });
+  });
+  expect(topRouteName()).toBe(ROUTERS.EmailVerification);
+});
