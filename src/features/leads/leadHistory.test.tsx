@@ -4,6 +4,7 @@ import { remote } from '../../../dev/host/remoteControl';
 import { closeErrorModal } from '../../../test/errorModal';
 import { press } from '../../../test/press';
 import { openRoutes, renderScreen } from '../../../test/renderScreen';
+import { layOutShortList } from '../../../test/scrollList';
 import { leadHistoryConfig } from '../../config/families/tasks/leadHistoryConfig';
 import { LeadHistory } from './history/LeadHistory';
 import { getHistoryInfo } from './history/LeadHistoryDataProviderImpl';
@@ -38,6 +39,17 @@ test('a failed page is asked for again, and its rows join the day that shows alr
     remote.requests(HISTORY).map(({ path, query }) => `${path.split('/').at(-2)} ${query.pageNo}`),
   ).toEqual(['T%2F1 1', 'T%2F1 2', 'T%2F1 2']);
   expect(screen.getAllByText(/day$/).map(({ props }) => props.children)).toEqual(['Monday', 'Sunday']);
+});
+
+test('a first page that leaves room brings the second', async () => {
+  jest.useFakeTimers();
+  const first = remote.hold(HISTORY);
+  await renderScreen({ route: 'LeadHistory', screen: LeadHistory, params: { taskInstanceId: 'T1' } });
+  await layOutShortList(200);
+  await act(async () => first.answer(page({ key: 'Monday', data: [comment('one')] })));
+  await layOutShortList(300);
+  jest.useRealTimers();
+  expect(remote.requests(HISTORY).map(({ query }) => Number(query.pageNo))).toEqual([1, 2]);
 });
 
 test.each([

@@ -88,7 +88,7 @@ const History = ({ source }: { source: HistorySource }) => {
   const { latest, templates } = useObservable(provider.state);
   const { items, loading } = useObservable(provider.pager.state);
   const changes = useMemo(() => groupedByDay(items), [items]);
-  const endReached = useEndReached(provider.pager.loadMore);
+  const endReached = useEndReached(provider.pager.loadMore, changes);
   useEffect(() => {
     void provider.fetchLeadHistoryTextMapping();
     void provider.pager.load();

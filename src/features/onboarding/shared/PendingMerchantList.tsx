@@ -131,7 +131,7 @@ export const PendingMerchantList = ({ agentId, Row = PendingRow }: PendingMercha
   const lists = useAppSelector((state) => state.merchantList);
   const rows = agentId ? lists.agentPendingMerchantList : lists.pendingMerchantList;
   const total = agentId ? lists.totalAgentPendingMerchant : lists.totalPendingMerchant;
-  const paging = useEndReached(pager.loadMore);
+  const paging = useEndReached(pager.loadMore, rows);
   const reload = () => void pager.load();
   const isInView = useIsOnTop() || !agentId;
   useLayoutEffect(() => {
@@ -143,6 +143,8 @@ export const PendingMerchantList = ({ agentId, Row = PendingRow }: PendingMercha
       <Total>{`${total} merchants`}</Total>
       {rows.length > 0 || loading ? (
         <GenericList
+          // A list reports its end once for each height, and a few rows leave it as high as none.
+          key={rows.length > 0 ? 'rows' : 'empty'}
           data={rows}
           renderItem={({ item, index }) => (
             <Row row={item} index={index} onPress={() => dispatch(resume(item))} />

@@ -46,7 +46,7 @@ export const SectorMerchantListing = ({ provider }: { provider: SectorReportProv
   const isRequestRunning = useAppSelector(({ ajaxStatus }) => ajaxStatus.state === 'inprogress');
   const { loading } = useObservable(provider.pager.state);
   const [headerHeight, setHeaderHeight] = useState(0);
-  const paging = useEndReached(provider.loadMore, { waitsForGesture: true });
+  const paging = useEndReached(provider.loadMore, merchantsList, { waitsForGesture: true });
   const selection = useScrollBackToRow<unknown>();
   const survey = useDataProvider((life) => new CompetitorSurvey(life));
 

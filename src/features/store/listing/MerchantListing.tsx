@@ -75,7 +75,7 @@ export const MerchantListing = () => {
   const { isLoadingOptions, optionsError, showFilters } = useObservable(provider.state);
   const { failure } = useObservable(provider.pager.state);
   const list = usePagedList(provider.pager);
-  const paging = useEndReached(provider.pager.loadMore, { waitsForGesture: true });
+  const paging = useEndReached(provider.pager.loadMore, list.data, { waitsForGesture: true });
   const { filterOptions, selectedFilters } = useAppSelector((state) => state.filter);
   const total = useAppSelector((state) => state.merchantsServiceList.total);
   const scrollBack = useScrollBackToRow<unknown>();

@@ -75,7 +75,7 @@ export const OrderList = ({ entityMeta }: OrderListProps) => {
   const orders = useDataProvider((life) => new OrderListProviderImpl(life));
   const { failure } = useObservable(orders.state);
   const list = usePagedList(orders);
-  const paging = useEndReached(orders.loadMore);
+  const paging = useEndReached(orders.loadMore, list.data);
   useEffect(() => void orders.load({ merchantId, storeId }), [orders, merchantId, storeId]);
 
   const { ERROR_TITLE, DEFAULT_ERROR } = ORDER_LIST_ERROR_SCREEN_CONSTANTS;

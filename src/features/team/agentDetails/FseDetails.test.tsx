@@ -3,7 +3,7 @@ import { AGENT, TEAM_LEAD } from '../../../../dev/backend/world/people';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openAs, tap } from '../../../../test/openAs';
 import { openRouteNames, openRoutes, START } from '../../../../test/renderScreen';
-import { scrollToEnd } from '../../../../test/scrollList';
+import { layOutShortList, scrollToEnd } from '../../../../test/scrollList';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { AppStore } from '../../../store/AppStore';
 import { readNumber, readText } from '../../../utils/read';
@@ -143,4 +143,19 @@ it('a failed page of pending merchants keeps the total and is asked for again; a
   await act(async () => late.answer());
   expect(remote.requests(PENDING).map(({ body }) => readNumber(body, 'pageNo'))).toEqual([1, 2, 2, 1]);
   expect(AppStore.getState().merchantList.agentPendingMerchantList).toHaveLength(15);
+});
+
+it('a first page of pending merchants that leaves room brings the second, each time the list is read', async () => {
+  const response = [{ name: 'Shop', merchantId: 'M1' }];
+  await open();
+  for (let visit = 0; visit < 2; visit += 1) {
+    const first = remote.hold(PENDING);
+    await tap('Pending Onboarding');
+    await layOutShortList();
+    remote.answer(PENDING, { success: true, data: { total: 2, response } });
+    await act(async () => first.answer({ success: true, data: { total: 2, response } }));
+    await layOutShortList();
+    await tap('Scorecard');
+  }
+  expect(remote.requests(PENDING).map(({ body }) => readNumber(body, 'pageNo'))).toEqual([1, 2, 1, 2]);
 });

@@ -82,7 +82,7 @@ const Reportees = (params: AllAgentsListParams) => {
   );
   const { typedText } = useObservable(provider.state);
   const list = usePagedList(provider.pager);
-  const paging = useEndReached(provider.pager.loadMore);
+  const paging = useEndReached(provider.pager.loadMore, list.data);
   const clear = usePressGuard(provider.onClear);
 
   useEffect(() => provider.search(''), [provider]);

@@ -25,7 +25,7 @@ export const BdeMerchantList = (params: BdeMerchantListParams) => {
   const dispatch = useAppDispatch();
   const pager = useDataProvider(fseMerchantsPager);
   const list = usePagedList(pager);
-  const paging = useEndReached(pager.loadMore);
+  const paging = useEndReached(pager.loadMore, list.data);
   const [isScannerOpen, setScannerOpen] = useState(false);
   const reportsPeriod = readText(params, 'selectedFilter') || undefined;
 

@@ -85,7 +85,7 @@ export const FseSummary = ({ userInfo }: { userInfo?: UnknownRecord }) => {
   const state = useObservable(provider.state);
   const { isFlagged, fseStats, openSheet } = state;
   const { showLoader, ...list } = usePagedList(provider.pager);
-  const paging = useEndReached(provider.pager.loadMore, { waitsForGesture: true });
+  const paging = useEndReached(provider.pager.loadMore, list.data, { waitsForGesture: true });
 
   useEffect(() => provider.onMount(), [provider]);
   useFocusedEffectWrapper(() => provider.load());
