@@ -5,6 +5,11 @@ import { NavigationHelper } from '../routing/NavigationHelper';
 import { getObjectValue } from '../utils/object';
 import { TimerDataProvider } from './TimerDataProvider';
 
+export const isWrongStage = (result: unknown): boolean => {
+  const errorMsg = getObjectValue(result, 'error.errorMsg');
+  return Boolean(errorMsg) && errorMsg === getConfigErrorCodeMessage('INVALID_ONBOARDING_STAGE');
+};
+
 /** False when the failure has been dealt with here, true when the caller goes on with its own handling. */
 export const handleUnauthorizedCase = (result: unknown): boolean => {
   const errorMsg = getObjectValue(result, 'error.errorMsg');
@@ -15,7 +20,7 @@ export const handleUnauthorizedCase = (result: unknown): boolean => {
     new TimerDataProvider().clearTimer();
     return false;
   }
-  if (errorMsg === getConfigErrorCodeMessage('INVALID_ONBOARDING_STAGE')) {
+  if (isWrongStage(result)) {
     showLongToast(errorMsg);
     NavigationHelper.replace(ROUTERS.ReviewDetails, {});
     return false;

@@ -29,6 +29,7 @@ const READ = 'POST apis/merchant-onboarding/v2/merchants/:id';
 const INIT = 'POST apis/merchant-onboarding/v1/zv/workflow/fos/init';
 const ASSIGN = `POST ${FOS}/QR_CODE/:code/assign`;
 const ACTIVATE = `PUT ${FOS}/merchants/:id/:storeId/activate`;
+const WRONG_STAGE = { success: false, code: 'INVALID_ONBOARDING_STAGE', message: '' };
 const ACTIVATE_BUTTON = 'Activate And Add Non-Zorvane QR';
 
 beforeEach(startWithoutMerchant);
@@ -166,6 +167,25 @@ test.each([
   await open('MAPPED', { params });
   expect(openRouteNames()).toEqual(routes);
   expect(currentMerchant().merchantId).toBe('');
+});
+
+test.each([
+  [READ, ['ZubDashboard']],
+  [`GET ${FOS}/documents/summary/:id`, ['ZubDashboard']],
+  [`POST ${FOS}/merchant/kyc/history`, ['ZubDashboard', 'TaskSteps', 'ReviewDetails']],
+])('%s, refused for a wrong stage, is told and not asked again', async (path, routes) => {
+  const read = remote.hold(path);
+  await open('MAPPED');
+  await settle(() => read.answer(WRONG_STAGE, 400));
+  expect(remote.requests(path)).toHaveLength(1);
+  expect([openRouteNames(), remote.toasts()]).toEqual([routes, ['Invalid onboarding stage']]);
+});
+
+test('a step that is refused for a wrong stage has the merchant read again', async () => {
+  remote.answer(ACTIVATE, WRONG_STAGE, 400);
+  await open('QR_DOC_ADDED');
+  await tap(ACTIVATE_BUTTON);
+  expect([topRoute()?.name, remote.requests(READ).length]).toEqual(['ReviewDetails', 2]);
 });
 
 test('without a merchant nothing is asked', async () => {

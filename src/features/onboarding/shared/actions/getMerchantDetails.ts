@@ -23,6 +23,7 @@ import {
   makeStoreCurrent,
   updateUploadedStates,
 } from './currentMerchantSetters';
+import { hubReadRefusal } from './hubReadRefusal';
 import { loadQRCodeList } from './qrListActions';
 import { FOS_APP } from './servicePaths';
 
@@ -104,7 +105,7 @@ export const getMerchantBranding =
           ]);
           dispatch(updateUploadedStates(Object.fromEntries(flags)));
         },
-        onRefusal: toastThen(() => goHome('getMerchantBrandingUnauthorizedCase')),
+        onRefusal: hubReadRefusal(toastThen, () => goHome('getMerchantBrandingUnauthorizedCase')),
         onException: () => {
           goHome('getMerchantBrandingCatch');
           toastGenericError();
@@ -186,7 +187,7 @@ export const getMerchantDetails =
           callback?.(true);
         },
         onRefusal: (result) => {
-          toastThen(() => callback?.(false))(result);
+          hubReadRefusal(toastThen, () => callback?.(false))(result);
           dispatch({ type: ACTION_TYPE.END_API_CALL });
         },
         onException: () => {

@@ -7,6 +7,7 @@ import type { RequestAction } from '../../../../session/framedRequest';
 import { framedRequest, Marks, successWith, unlessHandled } from '../../../../session/framedRequest';
 import { ACTION_TYPE } from '../../../../store/ACTION_TYPE';
 import { readFlag, readList, readText } from '../../../../utils/read';
+import { hubReadRefusal } from './hubReadRefusal';
 import { FOS_APP, ONBOARDING } from './servicePaths';
 
 /** The KYC flow's return route; the store page has one of its own, in `storeActions`. */
@@ -110,7 +111,7 @@ export const getKYCHistory =
           dispatch({ type: ACTION_TYPE.LOAD_KYC_HISTORY, history: readList(data, 'data') });
           callback?.(true, '');
         },
-        onRefusal: unlessHandled((result) => callback?.(false, result.error?.errorMsg ?? '')),
+        onRefusal: hubReadRefusal(unlessHandled, (result) => callback?.(false, result.error?.errorMsg ?? '')),
         onException: () => callback?.(false, ''),
       }),
     );
