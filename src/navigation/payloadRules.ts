@@ -2,7 +2,7 @@
 export interface PayloadRule {
   /** Opens in this route's place, without the payload's params. */
   leadsTo?: string;
-  /** Params that only the app itself may set. */
+  /** Params that only the app itself may set; "userInfo.name" is one field of a record. */
   reservedParams?: readonly string[];
   /** An open screen keeps none of its old params; otherwise the payload's are merged into them. */
   replacesParams?: boolean;

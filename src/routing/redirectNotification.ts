@@ -30,6 +30,11 @@ const renameParams = (key: string, params: UnknownRecord): UnknownRecord => {
   return renamed;
 };
 
+const withoutPath = (record: UnknownRecord, [name = '', ...deeper]: readonly string[]): UnknownRecord => {
+  const { [name]: value, ...others } = record;
+  return deeper.length > 0 && isRecord(value) ? { ...others, [name]: withoutPath(value, deeper) } : others;
+};
+
 const guardParams = (route: string, params: UnknownRecord): UnknownRecord => {
   if (isWebPage(route)) {
     for (const address of [params.uri, params.url]) {
@@ -39,9 +44,9 @@ const guardParams = (route: string, params: UnknownRecord): UnknownRecord => {
     }
   }
   const reserved = payloadRuleOf(route).reservedParams ?? [];
+  const allowed = reserved.reduce((rest, path) => withoutPath(rest, path.split('.')), params);
   return Object.fromEntries(
-    Object.entries(params)
-      .filter(([name]) => !reserved.includes(name))
+    Object.entries(allowed)
       // Some screens go on by themselves to the route that a param names. A title such as "Branding" names none.
       .map(([name, value]) => [name, /title$/i.test(name) ? value : (payloadRuleOf(value).leadsTo ?? value)]),
   );

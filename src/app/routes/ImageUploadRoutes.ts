@@ -15,7 +15,8 @@ export class ImageUploadRoutes extends SceneGroup {
     super([
       scene(ROUTERS.ImageUploadCategories, () => ImageUploadsCategories, NEEDS_ITS_STORE),
       scene(ROUTERS.ImageUploadCategoryTypes, () => ImageUploadsCategoryTypes, NEEDS_ITS_STORE),
-      scene(ROUTERS.ImageUploadExamples, () => ImageUploadExamples),
+      // Its texts and pictures are its params.
+      scene(ROUTERS.ImageUploadExamples, () => ImageUploadExamples, { leadsTo: ROUTERS.ZubDashboard }),
       scene(ROUTERS.ImageApprovalCategories, () => ImageApprovalCategories, NEEDS_ITS_STORE),
       scene(ROUTERS.ImageApprovalsCategoryTypes, () => ImageApprovalsCategoryTypes, NEEDS_ITS_STORE),
       scene(ROUTERS.ImageApproval, () => ImageApproval, NEEDS_ITS_STORE),

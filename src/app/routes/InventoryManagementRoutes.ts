@@ -50,8 +50,11 @@ export class InventoryManagementRoutes extends SceneGroup {
         scene(keys.FoundDevice, () => FoundDeviceContainer),
         // Or a link that names no agent would keep the one whose list is open.
         scene(keys.InventoryList, () => InventoryListContainer, { replacesParams: true }),
-        scene(keys.DeviceScanSuccess, () => DeviceScanSuccess),
-        scene(keys.AgentInventoryDetail, () => AgentInventoryDetailContainer, { replacesParams: true }),
+        scene(keys.DeviceScanSuccess, () => DeviceScanSuccess, inner),
+        scene(keys.AgentInventoryDetail, () => AgentInventoryDetailContainer, {
+          reservedParams: ['agentName'],
+          replacesParams: true,
+        }),
         sceneWithBar(
           keys.TeamOverviewTab,
           () => TeamOverviewTabs,

@@ -13,9 +13,11 @@ const WHOLE = { replacesParams: true };
 export class LeadManagementRoutes extends SceneGroup {
   constructor() {
     super([
-      scene(ROUTERS.GenerateLeadFromStore, () => GenerateLeadFromStore, WHOLE),
-      scene(ROUTERS.UpdateLeadFromTask, () => UpdateLeadFromTask, WHOLE),
       ...innerScenes(ROUTERS.ZubDashboard, [
+        // Only the store page checks that the agent is at the store.
+        scene(ROUTERS.GenerateLeadFromStore, () => GenerateLeadFromStore),
+        // Its params say which entries are mandatory, and what the phone's reminder reads.
+        scene(ROUTERS.UpdateLeadFromTask, () => UpdateLeadFromTask, { leadsTo: ROUTERS.TaskSearch }),
         scene(ROUTERS.GenerateLeadSuccess, () => GenerateLeadSuccess),
         scene(ROUTERS.GenerateLeadFailure, () => GenerateLeadFailure),
         scene(ROUTERS.UpdateLeadSuccess, () => UpdateLeadSuccess),

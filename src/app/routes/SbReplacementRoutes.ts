@@ -32,7 +32,7 @@ import { DeviceFlowGroup, innerScenes, scene } from '../../navigation/SceneGroup
 export class SbSimReplacementRoutes extends DeviceFlowGroup {
   constructor() {
     super([
-      scene(ROUTERS.SbSimReplacement, () => SbSimReplacement),
+      scene(ROUTERS.SbSimReplacement, () => SbSimReplacement, { reservedParams: ['isTroubleshoot'] }),
       ...innerScenes(ROUTERS.SbMapping, [
         scene(ROUTERS.SbSimReplDetails, () => SbSimReplDetails),
         scene(ROUTERS.SbSimReplVerifyOTP, () => SbSimReplVerifyOTP),

@@ -53,8 +53,10 @@ export const TaskTabs = (props: Props) => {
 
   const permitted = TASK_TABS.filter(({ permission }) => checkUserPermission(permission));
   const stack = new TabStackBuilder(TabGravity.TOP);
+  // "My Tasks" are nobody else's, whatever a link names here or has the task list hand back.
+  const tabProps = { ...props, userInfo: undefined };
   for (const { key, name, screen } of permitted) {
-    stack.addTab(new TabBuilder(key, screen).addTabDisplayName(name).addProps(props).build());
+    stack.addTab(new TabBuilder(key, screen).addTabDisplayName(name).addProps(tabProps).build());
   }
   // Without a wish the first tab opens: escalations when they are permitted, else the agent's own tasks.
   const meta = { initialRoute: props.initialScreen, screenOptions: () => getTopTabsConfig(theme) };

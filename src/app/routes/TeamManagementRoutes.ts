@@ -8,8 +8,8 @@ export class TeamManagementRoutes extends SceneGroup {
     super([
       scene(ROUTERS.TeamList, () => TeamList),
       scene(ROUTERS.UserSearch, () => UserSearch),
-      // One user's id must not stand under another's name.
-      scene(ROUTERS.UserDetailsWithActions, () => UserDetailsWithActions, { replacesParams: true }),
+      // The user's name, photo and managers are its params.
+      scene(ROUTERS.UserDetailsWithActions, () => UserDetailsWithActions, { leadsTo: ROUTERS.TeamList }),
     ]);
   }
 }

@@ -23,18 +23,21 @@ export const storeScenes = (): SceneRecord[] => [
   scene(ROUTERS.MerchantsServiceSearch, () => MerchantsServiceSearch),
   scene(ROUTERS.MerchantListing, () => MerchantListing),
   scene(ROUTERS.StoreDetail, () => StoreDetailsContainer),
-  scene(ROUTERS.MerchantSummary, () => MerchantSummary),
-  scene(ROUTERS.MerchantProductDetails, () => MerchantProductDetails),
-  scene(ROUTERS.StoreProductDetails, () => StoreProductDetails),
+  // They show the rows, names and pictures that the store page hands them.
+  ...innerScenes(ROUTERS.ZubDashboard, [
+    scene(ROUTERS.MerchantSummary, () => MerchantSummary),
+    scene(ROUTERS.MerchantProductDetails, () => MerchantProductDetails),
+    scene(ROUTERS.StoreProductDetails, () => StoreProductDetails),
+  ]),
   scene(ROUTERS.OrderList, () => OrderList),
   scene(ROUTERS.MerchantTickets, () => MerchantTicketsContainer),
   scene(ROUTERS.ServiceableAgent, () => ServiceableAgent),
-  scene(ROUTERS.ViewMerchantForm, () => ViewMerchantForm),
+  scene(ROUTERS.ViewMerchantForm, () => ViewMerchantForm, { reservedParams: ['title'] }),
   // A service that opens by itself sends the merchant a passcode, or starts a KYC upgrade.
   scene(ROUTERS.ServiceOptions, () => ServiceOptions, { reservedParams: ['serviceToOpen'] }),
-  // Only the server says whether an address may change.
+  // Only the server says whether an address may change, and why not.
   scene(ROUTERS.AddressCorrection, () => AddressCorrectionContainer, {
-    reservedParams: ['addressUpdateAllowed'],
+    reservedParams: ['addressUpdateAllowed', 'ineligibilityReason'],
   }),
   // They change whichever store is current, and the passcode is asked for before them.
   ...innerScenes(ROUTERS.ZubDashboard, [

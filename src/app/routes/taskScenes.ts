@@ -27,11 +27,11 @@ export const taskScenes = (): SceneRecord[] => [
   scene(ROUTERS.FilteredTaskList, () => FilteredTaskList, { replacesParams: true }),
   // On the way back it hands all its params to that screen, past the screen's own rule.
   scene(ROUTERS.TaskList, () => TaskList, { replacesParams: true, reservedParams: ['parentScreen'] }),
-  scene(ROUTERS.TaskSteps, () => TaskSteps, { replacesParams: true }),
+  scene(ROUTERS.TaskSteps, () => TaskSteps, { replacesParams: true, reservedParams: ['entityMeta'] }),
   // It would call a task completed that nobody has sent.
   scene(ROUTERS.TaskSuccess, () => TaskSuccess, { leadsTo: ROUTERS.TaskSearch }),
   scene(ROUTERS.TaskCommentsScreen, () => TaskCommentsScreen, { replacesParams: true }),
-  scene(ROUTERS.MapView, () => SectorMap),
+  scene(ROUTERS.MapView, () => SectorMap, { reservedParams: ['filters'] }),
   scene(ROUTERS.AccessHotspot, () => AccessHotspot),
   scene(ROUTERS.HotspotMapView, () => HotspotMapView),
 ];

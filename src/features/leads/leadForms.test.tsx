@@ -4,10 +4,9 @@ import { STORES } from '../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../test/deliverSettings';
 import { press } from '../../../test/press';
-import { openRouteNames, openRoutes, renderScreen, START } from '../../../test/renderScreen';
+import { openRouteNames, openRoutes, renderScreen } from '../../../test/renderScreen';
 import { TurnmossButton } from '../../forms/TurnmossButton';
 import { NavigationHelper } from '../../routing/NavigationHelper';
-import { redirectNotification } from '../../routing/redirectNotification';
 import { LeadManagementDataStore } from './form/leadFlavours';
 import { GenerateLeadFromStore } from './generate/GenerateLeadFromStore';
 import { UpdateLeadSuccess } from './outcomes/LeadSuccess';
@@ -245,15 +244,6 @@ describe('updating a lead', () => {
     await act(async () => NavigationHelper.navigate('UpdateLeadFromTask', paramsOf(1)));
     await tap('Not interested', 'UPDATE');
     expect(remote.lastRequest(UPDATE)?.body).toMatchObject({ taskInstanceId: leads()[1]?.taskInstanceId });
-  });
-
-  test("a push for another task keeps nothing of the open one's store", async () => {
-    const params = { ...paramsOf(0), entityMeta: storeOf(STORES.chai).entityMeta };
-    await renderScreen({ route: 'UpdateLeadFromTask', params, beneath: [START] });
-    await act(async () => redirectNotification({ nav: { key: 'UpdateLeadFromTask', params: paramsOf(1) } }));
-    await tap('Not interested', 'UPDATE');
-    expect(remote.lastRequest(UPDATE)?.body).toMatchObject({ taskInstanceId: leads()[1]?.taskInstanceId });
-    expect(openRouteNames()).toEqual([START]);
   });
 
   test('a refused update keeps the form, which asks before it is left', async () => {

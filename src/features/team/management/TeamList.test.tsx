@@ -1,10 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AGENT, TEAM_LEAD } from '../../../../dev/backend/world/people';
-import { launchPayload, remote } from '../../../../dev/host/remoteControl';
+import { remote } from '../../../../dev/host/remoteControl';
 import { openAs, tap } from '../../../../test/openAs';
 import { openRoutes } from '../../../../test/renderScreen';
-import { parseNotification } from '../../../routing/parseNotification';
-import { redirectNotification } from '../../../routing/redirectNotification';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => {
@@ -31,16 +30,10 @@ it('a reportee opens with their managers and only the actions that the app knows
   });
 });
 
-it('opened by a link, it shows and acts on the link’s user, not on the one opened before', async () => {
+it('given another user, it shows and acts on that one, not on the one opened before', async () => {
   await openAs('Manager', 'TeamList');
   await tap('Asha Nair');
-  await act(async () =>
-    redirectNotification(
-      parseNotification(
-        launchPayload({ key: 'UserDetailsWithActions', params: { userId: TEAM_LEAD } }, 'DEEPLINK'),
-      ),
-    ),
-  );
+  await act(async () => NavigationHelper.navigate('UserDetailsWithActions', { userId: TEAM_LEAD }));
   expect(screen.queryByText('Asha Nair')).toBeNull();
   await tap('View Activity Tracker');
   expect(openRoutes().at(-1)?.params).toEqual({ userId: TEAM_LEAD, name: '', role: '' });

@@ -46,7 +46,7 @@ export class UserDetailsWithActionDataProvider {
     private readonly life: ScreenLife,
     params: TeamMemberRecord,
   ) {
-    // A link may name any user, and the stored record counts only when it is that user's.
+    // The stored record counts only when it is this user's.
     const stored = ManageUserDataStore.getInstance().getUserDetails();
     this.userDetails = readTeamMember(stored.userId === params.userId ? { ...stored, ...params } : params);
   }

@@ -104,7 +104,7 @@ const UserView = ({ record }: { record: TeamMemberRecord }) => {
   );
 };
 
-/** The params are the user's record. A link can bring another user to the open screen: it starts anew. */
+/** The params are the user's record. For another user the open screen starts anew. */
 export const UserDetailsWithActions = (record: TeamMemberRecord) => (
   <UserView key={readText(record, 'userId')} record={record} />
 );

@@ -113,7 +113,9 @@ export class HelpFaqDataProvider {
     }
     let botData = asked;
     if (this.chatBotData.xtrnlTcktId) {
-      botData = this.chatBotData;
+      // The ticket may be a link's; who chats is always the agent.
+      const { src, xtrnlTcktId } = this.chatBotData;
+      botData = { ...asked, src, xtrnlTcktId };
       this.clearChatBotData();
     }
     if (botData.src) {
@@ -126,9 +128,9 @@ export class HelpFaqDataProvider {
     this.view.inlineChatBotFlow(false);
   }
 
-  initOnLoadChat(): void {
+  initOnLoadChat(agent: ChatRequest): void {
     if (this.chatBotData.src) {
-      this.openChatBot({}, false);
+      this.openChatBot(agent, false);
     }
   }
 
@@ -156,7 +158,7 @@ export class HelpFaqDataProvider {
           this.openChatBotSRC(message, agentId, agentHash, userInfo);
           break;
         case CMS_EVENTS.RN_FRESHBOT_INITIALISED:
-          this.initOnLoadChat();
+          this.initOnLoadChat({ agentId, agentHash, userInfo });
           break;
         case CMS_EVENTS.RN_ANALYTICS_EVENT_INGESTION:
           this.analyticsEventIngestion(message);
