@@ -2,13 +2,13 @@
 import { screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 import { DEVICES } from '../../dev/backend/world/devices';
-import { AGENT, TEAM_LEAD } from '../../dev/backend/world/people';
+import { AGENT, MANAGER, TEAM_LEAD } from '../../dev/backend/world/people';
 import { MERCHANTS, STORES } from '../../dev/backend/world/sampleMerchants';
 import { remote } from '../../dev/host/remoteControl';
-import { opens, taps } from '../../test/badDays/moves';
+import { opens, taps, types } from '../../test/badDays/moves';
 import type { Move, Road } from '../../test/badDays/Road';
-import { walk } from '../../test/badDays/walk';
-import { pressBack, sees, settle, topRouteName } from '../../test/deviceFlow';
+import { attempt, walk } from '../../test/badDays/walk';
+import { lastEvent, pressBack, sees, settle, topRouteName } from '../../test/deviceFlow';
 import { merchantAt } from '../../test/onboarding';
 import { openRouteNames } from '../../test/renderScreen';
 import { webPage } from '../../test/webPage';
@@ -32,6 +32,12 @@ const link =
   (key: string, params?: object): Move =>
   () =>
     settle(() => remote.push({ key, params }, 'DEEPLINK'));
+
+/** What the agent would do next, if the link got that far. */
+const tries =
+  (move: Move): Move =>
+  () =>
+    attempt(move);
 
 const isNotOpen = (route: string) => () => expect(openRouteNames()).not.toContain(route);
 const isOnTop = (route: string) => () => expect(topRouteName()).toBe(route);
@@ -108,6 +114,21 @@ const withoutPasscode: Row[] = [
     moves: [resumesMerchant, link(ROUTERS.TaskSearch, { parentScreen: ROUTERS.AddMerchant }), taps('Back')],
     check: showsEmptyMerchantForm,
   },
+  {
+    cannot: 'add a shop photo to the store that another link has made current',
+    moves: [link('store', CHAI), link(ROUTERS.BrandingDocList), tries(taps('Catalog', 'TAKE A PHOTO'))],
+    check: () => expect(remote.requests().filter(({ path }) => /document|upload/i.test(path))).toEqual([]),
+  },
+  {
+    cannot: 'give the current merchant a further store before the passcode',
+    moves: [
+      resumesMerchant,
+      link(ROUTERS.AddStoreDetails),
+      ...['Shop name', 'Building', 'Street'].map((entry) => tries(types(entry, 'Station Road'))),
+      tries(taps(/^(PROCEED|SUBMIT)/)),
+    ],
+    check: () => expect(remote.events('NEW_STORE_CREATED')).toEqual([]),
+  },
 ];
 
 const submitsForm: Move = async () => {
@@ -115,6 +136,8 @@ const submitsForm: Move = async () => {
   await webPage.say(JSON.stringify({ type: 'turnmoss', data: { campaignId: 'C1', response: {} } }));
   await settle();
 };
+
+const COLLEAGUES_TASKS = { initialScreen: 'Assigned', userInfo: { agentId: TEAM_LEAD } };
 
 const identities: Row[] = [
   {
@@ -161,6 +184,44 @@ const identities: Row[] = [
       expect(JSON.stringify([sent, remote.events()])).not.toContain(TEAM_LEAD);
     },
   })),
+  ...[
+    [link(ROUTERS.TaskSearch, COLLEAGUES_TASKS)],
+    [link(ROUTERS.TaskList, COLLEAGUES_TASKS), pressBack],
+  ].map((moves, isHandedOn) => ({
+    cannot: `show a colleague's tasks as the agent's own${isHandedOn ? ' by way of the task list' : ''}`,
+    moves,
+    check: () => {
+      sees('VIEW MAP');
+      expect(JSON.stringify(remote.requests())).not.toContain(TEAM_LEAD);
+    },
+  })),
+  {
+    cannot: 'have the agent chat with the help desk as somebody else',
+    moves: [
+      link(ROUTERS.HelpDesk, {
+        chatBotData: { src: 'FAQ', xtrnlTcktId: 'T7', agentId: TEAM_LEAD, agentHash: 'theirs', name: 'Them' },
+      }),
+      () => webPage.load(),
+      () => webPage.say(JSON.stringify({ eventName: 'RN_FRESHBOT_INITIALISED' })),
+    ],
+    check: () =>
+      expect(JSON.parse(webPage.heard()[0] ?? '').botData).toEqual({
+        src: 'FAQ',
+        xtrnlTcktId: 'T7',
+        agentId: AGENT,
+        agentHash: expect.not.stringMatching(/^(theirs)?$/),
+        name: 'Asha Nair',
+      }),
+  },
+  {
+    cannot: 'name who has looked at a team',
+    as: 'Manager',
+    moves: [
+      link(ROUTERS.AllAgentsList, { userId: MANAGER, viewerId: BAIT, viewerRole: BAIT }),
+      taps('Asha Nair'),
+    ],
+    check: () => expect(lastEvent('TEAM_SCORECARD_OPENED')).toMatchObject({ openedBy: '', viewerRole: '' }),
+  },
 ];
 
 const ownWords: Row[] = Object.entries({
@@ -172,6 +233,64 @@ const ownWords: Row[] = Object.entries({
   moves: [link(route, params)],
   check: isNotOpen(route),
 }));
+
+const BAIT_PRODUCT = { ...CHAI, products: [{ displayName: BAIT, imageUrl: EVIL_PAGE }] };
+
+const baits: [route: string, params: object, then?: Move][] = [
+  [ROUTERS.MerchantSummary, { merchantDetails: [{ displayName: 'Support', value: BAIT }] }],
+  [ROUTERS.MerchantProductDetails, BAIT_PRODUCT],
+  [ROUTERS.StoreProductDetails, BAIT_PRODUCT],
+  [ROUTERS.ViewMerchantForm, { merchant: CHAI, title: BAIT }],
+  [ROUTERS.AddressCorrection, { ...CHAI, ineligibilityReason: BAIT }],
+  [ROUTERS.ImageUploadExamples, { examples: [{ desc: BAIT, exampleImage: [{ url: EVIL_PAGE }] }] }],
+  [ROUTERS.RateCardModal, { posMerchantDetails: { superCategory: BAIT } }],
+  [ROUTERS.ReminderModal, { shopName: BAIT }],
+  [ROUTERS.AutoCompleteSearchModal, { placeholder: BAIT }],
+  [ROUTERS.ScanContainer, { title: BAIT }],
+  [ROUTERS.HelpDesk, { title: BAIT }],
+  [ROUTERS.UserDetailsWithActions, { userId: AGENT, name: BAIT, profileImageUrl: EVIL_PAGE }],
+  [ROUTERS.FseDetails, { userInfo: { agentId: AGENT, name: BAIT } }],
+  [ROUTERS.AgentActivityMap, { userId: AGENT, name: BAIT }],
+  [ROUTERS.AllAgentsList, { userId: MANAGER, durationText: BAIT }],
+  ['AgentInventoryDetail', { agentId: AGENT, agentName: BAIT }],
+  ['DeviceScanSuccess', { deviceDetail: { ownerName: BAIT } }],
+  [
+    ROUTERS.MapView,
+    { sectorList: ['S1'], filters: [{ key: 'k', displayText: BAIT }] },
+    tries(taps('Filters')),
+  ],
+];
+
+const showsNoBait = () => {
+  expect(screen.queryAllByText(new RegExp(BAIT)).length).toBe(0);
+  expect(screen.queryAllByPlaceholderText(BAIT).length).toBe(0);
+  expect(screen.UNSAFE_queryAllByProps({ uri: EVIL_PAGE }).length).toBe(0);
+};
+
+const wordsOnPages: Row[] = [
+  ...baits.map(
+    ([route, params, then]): Row => ({
+      cannot: `show its words or picture on ${route}`,
+      as: 'Manager',
+      moves: then ? [link(route, params), then] : [link(route, params)],
+      check: showsNoBait,
+    }),
+  ),
+  {
+    cannot: "have a task's steps carry its words to the reminder",
+    moves: [
+      () => {
+        const task = remote.world().tasks.find(({ holderId }) => holderId === AGENT);
+        return link(ROUTERS.TaskSteps, {
+          taskInstanceId: task?.taskInstanceId,
+          entityMeta: { name: BAIT },
+        })();
+      },
+      taps(/(Set|Edit) reminder/),
+    ],
+    check: showsNoBait,
+  },
+];
 
 const NO_COURSES = { success: true, data: { userMandatoryDueCourseCount: 0, userCourses: [] } };
 
@@ -206,6 +325,21 @@ const gates: Row[] = [
     moves: [link(ROUTERS.SplashScreen)],
     check: () => expect(remote.requests('apis/sarnet/v1/user/permissions')).toHaveLength(1),
   },
+  {
+    cannot: "skip the scan before a SIM's replacement",
+    moves: [link(ROUTERS.SbSimReplacement, { ...PLACED_DEVICE, isTroubleshoot: true })],
+    check: isOnTop(ROUTERS.SbSimReplacement),
+  },
+  {
+    cannot: 'start a lead far from its store',
+    moves: [link(ROUTERS.GenerateLeadFromStore, CHAI)],
+    check: isNotOpen(ROUTERS.GenerateLeadFromStore),
+  },
+  {
+    cannot: "choose by which kind's rules a lead is updated",
+    moves: [link(ROUTERS.UpdateLeadFromTask, { taskInstanceId: 'T1', taskType: 'LEAD', desc: BAIT })],
+    check: isNotOpen(ROUTERS.UpdateLeadFromTask),
+  },
 ];
 
 const intents: Row[] = [
@@ -222,7 +356,7 @@ const intents: Row[] = [
 beforeEach(() => jest.useFakeTimers());
 
 it.each(
-  [...handedOn, ...withoutPasscode, ...identities, ...ownWords, ...gates, ...intents].map(
+  [...handedOn, ...withoutPasscode, ...identities, ...ownWords, ...wordsOnPages, ...gates, ...intents].map(
     (row) => [row.cannot, row] as const,
   ),
 )('a link cannot %s', async (_cannot, { as, switches, moves, check }) => {

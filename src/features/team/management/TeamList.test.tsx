@@ -33,7 +33,7 @@ it('a reportee opens with their managers and only the actions that the app knows
 it('given another user, it shows and acts on that one, not on the one opened before', async () => {
   await openAs('Manager', 'TeamList');
   await tap('Asha Nair');
-  await act(async () => NavigationHelper.navigate('UserDetailsWithActions', { userId: TEAM_LEAD }));
+  await act(async () => NavigationHelper.push('UserDetailsWithActions', { userId: TEAM_LEAD }));
   expect(screen.queryByText('Asha Nair')).toBeNull();
   await tap('View Activity Tracker');
   expect(openRoutes().at(-1)?.params).toEqual({ userId: TEAM_LEAD, name: '', role: '' });
