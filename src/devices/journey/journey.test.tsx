@@ -483,6 +483,22 @@ describe('the opening of a service', () => {
     hasLeft();
   });
 
+  it.each([
+    [CREATE, 'SMART_DEVICE_SERVICE_INIT_START', 'CancellationPlanSelect'],
+    [FULFIL, 'SMART_DEVICE_FULFILMENT_INIT_START', 'DeviceDetails'],
+  ])('takes a success of %s without a workflow for a failure', async (path, event, next) => {
+    remote.answer(path, {
+      success: true,
+      data: { workflowStepTypes: ['CHECKOUT_PAGE'], operationTypes: [] },
+    });
+    await openAt('ErrorModal', REPLACEMENT);
+    expect(openRouteNames().slice(-2)).toEqual(['ServiceInitLanding', 'ErrorModal']);
+    expect(remote.events(event)).toMatchObject([{ data: { success: false } }]);
+    remote.restore(path);
+    await tap('RETRY');
+    expect(topRouteName()).toBe(next);
+  });
+
   it('takes a refused fulfilment for a failure, whose offer stays on the page', async () => {
     remote.answer(FULFIL, { ...REFUSED, data: { workflowStepTypes: [], operationTypes: [] } });
     await openAt('ErrorModal', REPLACEMENT);

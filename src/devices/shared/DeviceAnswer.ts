@@ -3,7 +3,7 @@ import { getErrorMsg } from '../../errors/getErrorMsg';
 import { POLLING_EXHAUST } from '../../errors/StatusCodes';
 import type { ApiErrorInfo, RestResult } from '../../net/types';
 import type { UnknownRecord } from '../../utils/object';
-import { getObjectValue } from '../../utils/object';
+import { getObjectValue, isRecord } from '../../utils/object';
 import { readFlag, readRecord, readText } from '../../utils/read';
 
 /** What a device service said to one request, read once. */
@@ -30,13 +30,28 @@ export const isSessionExpiry = (message: string | undefined): boolean =>
 export interface AnswerRule {
   /** The service's bodies may lack `success`, as the checkout's do: then only an error or `success` false fails. */
   isBare?: boolean;
+  /** A field of the body's `data`, such as the id that the flow goes on with: without it the answer is a failure. */
+  needs?: string;
+  /** A list of the body's `data`. Only a body that calls itself a success may leave it out to say "none". */
+  needsList?: string;
 }
+
+const isComplete = (body: unknown, { needs, needsList }: AnswerRule): boolean => {
+  const data = getObjectValue(body, 'data');
+  if (needs && !readText(data, needs)) return false;
+  return (
+    !needsList ||
+    Array.isArray(getObjectValue(data, needsList)) ||
+    (readFlag(body, 'success') && isRecord(data))
+  );
+};
 
 const readAnswer = (
   { data: body, error }: { data?: unknown; error?: Partial<ApiErrorInfo> },
-  { isBare }: AnswerRule = {},
+  rule: AnswerRule = {},
 ): DeviceAnswer => {
-  const success = !error && (isBare ? getObjectValue(body, 'success') !== false : readFlag(body, 'success'));
+  const isAccepted = rule.isBare ? getObjectValue(body, 'success') !== false : readFlag(body, 'success');
+  const success = !error && isAccepted && isComplete(body, rule);
   const errorMsg = success ? undefined : getErrorMsg({ data: body, error });
   return {
     success,

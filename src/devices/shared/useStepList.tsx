@@ -1,14 +1,11 @@
 import { useState } from 'react';
 import { useOnOpen } from '../../components/hooks/useOnOpen';
-import { AppConstants } from '../../constants/AppConstants';
 import { useScreenLife } from '../../navigation/useScreenLife';
 import type { RestResult } from '../../net/types';
 import { useLatest } from '../../uikit/hooks/useLatest';
 import { ErrorComponent } from '../../uikit/status/ErrorComponent';
 import { Loader } from '../../uikit/status/Loader';
 import type { UnknownRecord } from '../../utils/object';
-import { getObjectValue, isRecord } from '../../utils/object';
-import { readFlag } from '../../utils/read';
 import { RETRY_TEXT } from '../speaker/shared/constants/SbFlowTexts';
 import type { DeviceAnswer } from './DeviceAnswer';
 import { answerOf } from './DeviceAnswer';
@@ -47,15 +44,11 @@ export const useStepList = <Item,>(
     if (!isNewest()) return;
     if (restored) return setOutcome({ items: restored });
 
-    const answer = await answerOf(latest.current.request(), { isBare: true });
+    const answer = await answerOf(latest.current.request(), { isBare: true, needsList: field });
     if (!isNewest()) return;
-    const isConfirmedWithData =
-      readFlag(answer.body, 'success') && isRecord(getObjectValue(answer.body, 'data'));
-    if (answer.success && (isConfirmedWithData || Array.isArray(answer.data[field])))
-      return setOutcome({ items: read(answer.data) });
-    const errorMsg = answer.errorMsg ?? AppConstants.SOMETHING_WENT_WRONG;
-    setOutcome({ failure: errorMsg });
-    latest.current.onFailure?.({ ...answer, success: false, errorMsg }, reload);
+    if (answer.success) return setOutcome({ items: read(answer.data) });
+    setOutcome({ failure: answer.errorMsg });
+    latest.current.onFailure?.(answer, reload);
   };
   useOnOpen(reload);
 

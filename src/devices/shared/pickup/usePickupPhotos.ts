@@ -64,7 +64,8 @@ export const usePickupPhotos = (source: PhotoSource) => {
 
   const upload = async (place: SlotPlace, kind: PhotoKind, imagePath: string) => {
     setUploads((running) => [...running, place]);
-    const answer = await answerOf(latest.current.upload({ uri: imagePath }, kind), { isBare: true });
+    const request = latest.current.upload({ uri: imagePath }, kind);
+    const answer = await answerOf(request, { isBare: true, needs: 'referenceId' });
     if (!life.isOpen) return;
     const referenceId = readText(answer.data, 'referenceId');
     setUploads((running) => running.filter((other) => other !== place));

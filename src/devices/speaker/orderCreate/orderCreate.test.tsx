@@ -158,14 +158,14 @@ describe('the plan', () => {
     expect(SbDataStore.getInstance().getStatusFulfilmentId()).toBe('');
   });
 
-  it("asks for nothing more after the service's refusal of a variant", async () => {
+  it.each([
+    ['a refusal', { actions: [{ errorCode: 'ODD', message: 'Not in this town' }] }, 'Not in this town'],
+    ['no workflow', {}, /^Something went wrong/],
+  ])('asks for nothing more when a variant gets %s', async (_case, data, message) => {
     await openAt(PLAN);
-    remote.answer(CREATE, {
-      success: true,
-      data: { actions: [{ errorCode: 'ODD', message: 'Not in this town' }] },
-    });
+    remote.answer(CREATE, { success: true, data });
     await chooseVariant('TONQUIL 1.0');
-    sees('Not in this town');
+    sees(message);
     expect([remote.requests(PRICING).length, remote.requests(CATALOGUE).length]).toEqual([0, 1]);
   });
 

@@ -315,6 +315,20 @@ describe('the photos', () => {
     await closeSheet();
     expect(screen.getByLabelText('Add store front photo')).toBeTruthy();
   });
+
+  it.each([{}, { success: true, data: {} }])(
+    'take an upload answered with %j for a failure',
+    async (body) => {
+      await openAt('SbPickupUploadImages');
+      remote.answer(UPLOAD, body);
+      await takePhoto('store front photo');
+      expectErrorOver('SbPickupUploadImages', /^Something went wrong/);
+      expect(remote.events('SB_REVERSE_UPLOAD_IMAGE_SUCCESS')).toEqual([]);
+      expect(lastEvent('SB_REVERSE_UPLOAD_IMAGE_FAILURE')).toMatchObject({ success: false });
+      await closeSheet();
+      expect(screen.getByLabelText('Add store front photo')).toBeTruthy();
+    },
+  );
 });
 
 describe('the confirmation', () => {
@@ -429,6 +443,20 @@ describe('dues', () => {
     expect(topRouteName()).toBe(route);
     await letTimePass(2000);
     expect(openRouteNames()).toEqual([START]);
+  });
+
+  it.each([null, {}, { success: true }])('does not call the answer %j "no device"', async (body) => {
+    remote.answer(MAPPED, body);
+    await open();
+    await tap('No', 'INITIATE REVERSE PICK-UP');
+    expectErrorOver('SbDuesCollection', /^Something went wrong/);
+  });
+
+  it('counts an empty list, and leads back to the task', async () => {
+    remote.answer(MAPPED, { data: { results: [] } });
+    await open();
+    await tap('No', 'INITIATE REVERSE PICK-UP');
+    for (const text of ['0 Device found!', 'RETURN TO TASK STEPS']) sees(text);
   });
 
   it('does not call a failed count "no device", and hands the task on to the pickup', async () => {

@@ -81,6 +81,14 @@ describe('the language change', () => {
     await tap('CONFIRM OTP');
   };
 
+  it('asks for no code when the opening names no flow', async () => {
+    remote.answer(`${LANGUAGE}/init`, { success: true, data: {} });
+    await openDetails();
+    await askForCode();
+    sees(/^Something went wrong/);
+    expect(remote.lastRequest()?.path).toBe(`${LANGUAGE}/init`);
+  });
+
   it('shows the new language after a wrong code and a new one, each time', async () => {
     await openDetails();
     await askForCode();
@@ -268,6 +276,13 @@ describe('the ping test', () => {
     await tap('DIDN’T HEAR THE PING', 'RETRY');
     expect(topRouteName()).toBe('SbPingLanding');
     expect(new Set(remote.requests(PING).map(({ headers }) => headers.requesterId)).size).toBe(2);
+  });
+
+  it('waits for no ping when its start names no workflow', async () => {
+    remote.answer(PING, { success: true, data: {} });
+    await openDetails(undefined, 'New speaker, top');
+    await tap('INITIATE PING TEST');
+    expect(openRouteNames().slice(-2)).toEqual(['SbPingLanding', 'ErrorModal']);
   });
 
   it('does not take another status for an answer', async () => {

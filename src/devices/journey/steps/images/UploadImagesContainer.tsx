@@ -26,8 +26,7 @@ class UploadImagesProviderImpl extends StepProvider {
 
   readonly onUploaded: PhotoSource['onUploaded'] = (answer, photo) => {
     const workflowId = this.meta.workFlowId;
-    // Without a reference the slot stays empty.
-    if (answer.success && photo.referenceId)
+    if (answer.success)
       this.dispatchEvent(AnalyticsEvents.SMART_DEVICES_UPLOAD_IMAGE_SUCCESS, {
         success: true,
         ...photo,

@@ -8,7 +8,7 @@ import { SERVICES } from '../../../../packages/checkout/shared/checkoutConstants
 import type { ErrorSheet } from '../../../../routing/showErrorModal';
 import { showErrorModal } from '../../../../routing/showErrorModal';
 import { wayOut } from '../../../../routing/wayOut';
-import { isNullOrEmptyObject, ownEntry } from '../../../../utils/object';
+import { ownEntry } from '../../../../utils/object';
 import { readText } from '../../../../utils/read';
 import { CollectionFrameworkRepository, runCheckout } from '../../../shared/CollectionFrameworkRepository';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
@@ -64,7 +64,8 @@ export class ServiceInitDataProviderImpl extends JourneyParamUtils<ServiceInitSc
   private async serviceInit(): Promise<void> {
     const body = this.buildServiceInitPayload();
     if (!body || !this.meta.deviceTypeAlias) return this.fail();
-    const answer = await this.ask(runCheckout(this.createCheckout(), SERVICES.CREATE_SERVICE, body));
+    const request = runCheckout(this.createCheckout(), SERVICES.CREATE_SERVICE, body);
+    const answer = await this.ask(request, { needs: 'workflowId' });
     if (!answer) return;
     if (!answer.success) return this.actionHandler(answer) ? undefined : this.fail(answer);
 
@@ -77,12 +78,12 @@ export class ServiceInitDataProviderImpl extends JourneyParamUtils<ServiceInitSc
   private async activationServiceInit(): Promise<void> {
     const body = this.buildServiceInitPayload();
     if (!body) return this.fail();
-    const answer = await this.send(
+    const answer = await this.ask(
       ServiceInitRepository.activationServiceInit(ClientType.ZUB, this.meta.workFlowId, body),
+      { isBare: true, needs: 'workflowId' },
     );
     if (!answer) return;
     if (!answer.success) return this.actionHandler(answer) ? undefined : this.fail(answer);
-    if (isNullOrEmptyObject(answer.data)) return this.fail();
 
     const workFlowId = readText(answer.data, 'workflowId');
     this.report({ meta: workFlowId, success: true });

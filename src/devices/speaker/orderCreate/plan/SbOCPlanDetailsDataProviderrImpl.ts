@@ -205,7 +205,7 @@ export class SbOCPlanDetailsDataProviderrImpl extends SbOCDataProvider {
       payload,
       undefined,
       (answer) => ({
-        success: !readFirstAction(readRecord(answer, 'data')),
+        success: !readFirstAction(readRecord(answer, 'data')) && readText(answer, 'data.workflowId') !== '',
         workFlowId: readText(answer, 'data.workflowId'),
       }),
     );
@@ -213,9 +213,11 @@ export class SbOCPlanDetailsDataProviderrImpl extends SbOCDataProvider {
 
     const data = readRecord(body, 'data');
     const refusal = (!isRejected && readFirstAction(data)) || failure;
-    if (!refusal) this.controller.setWorkFlowDetails(data);
+    const hasWorkflow = !refusal && readText(data, 'workflowId') !== '';
+    if (hasWorkflow) this.controller.setWorkFlowDetails(data);
+    else if (!refusal) this.handleError(undefined);
     else if (refusal.errorCode || failure) this.handleErrorCode(refusal);
-    return !refusal;
+    return hasWorkflow;
   }
 
   private async fetchLanguages(variant: OrderVariant, isChosen: IsChosen): Promise<void> {

@@ -40,7 +40,8 @@ export class SbPickupAllMappedDevicesDataProvider extends SbPickupProvider {
     this.store.setMerchantId(merchantId);
     this.store.setStoreId(storeId);
     const body = { merchantId, storeId, pageNo: 0, pageSize: 10, deviceTypes: [DEVICE_TYPE.dazezadi] };
-    const answer = await this.ask(SbReverseDataSource.getAllMappedDevices(body), { isBare: true });
+    const request = SbReverseDataSource.getAllMappedDevices(body);
+    const answer = await this.ask(request, { isBare: true, needsList: 'results' });
     if (answer?.success)
       this.state.update({ count: readList(answer.data, 'results').length, isLoading: false });
     else if (answer)

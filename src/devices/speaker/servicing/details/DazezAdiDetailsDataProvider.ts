@@ -96,6 +96,7 @@ export class DazezAdiDetailsDataProvider extends SbServiceDataProvider {
       const body = { language, merchantId, deviceId };
       const answer = await this.ask(
         SbServiceDataSource.initLangChangeWorkflow(WORK_FLOW_TYPE.languageUpdate, body),
+        { needs: 'flowId' },
       );
       if (answer?.success) await this.handleInitConsentFlow(readText(answer.data, 'flowId'));
       else if (answer) this.moves.showError('requestOtp=>failure', { body: answer.errorMsg });

@@ -45,7 +45,9 @@ export class SbPingLandingDataProvider extends SmartDeviceBaseDataProvider {
         bulk: false,
         eventData: { dazezadiDeviceId: deviceId },
       });
-      const answer = await this.ask(SbPingDataSource.fetchPingTestWorkflow(deviceId));
+      const answer = await this.ask(SbPingDataSource.fetchPingTestWorkflow(deviceId), {
+        needs: 'workFlowId',
+      });
       if (!answer) return;
       if (!answer.success) return this.moves.showError('initPingTest=>failure', { body: answer.errorMsg });
       const workflowId = readText(answer.data, 'workFlowId');
