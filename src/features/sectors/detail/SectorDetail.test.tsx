@@ -31,6 +31,19 @@ it('a card opens its sector with agents, attributes and total; map and back retu
   expect(openRouteNames().slice(1)).toEqual(['SectorPerformance', 'MerchantListing']);
 });
 
+it.each([500, 200])('a count refused with status %i is told, and is not 0', async (status) => {
+  await openAs('Manager', 'SectorPerformance');
+  remote.fail(
+    'POST apis/merchant-onboarding/v3/fos-app/service/merchant/list',
+    status,
+    'NO',
+    'No count today',
+  );
+  await tap(KORAMANGALA);
+  expect(remote.toasts()).toEqual(['No count today']);
+  expect(screen.getByText('Merchants')).toBeTruthy();
+});
+
 it('back leads home and forgets the sector', async () => {
   await openAs('Manager', 'SectorPerformance');
   await tap(KORAMANGALA);

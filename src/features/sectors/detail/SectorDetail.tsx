@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { toastFailure } from '../../../errors/getErrorMsg';
 import { useScreenLife } from '../../../navigation/useScreenLife';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
@@ -42,14 +43,22 @@ export const SectorDetail = () => {
   const sector = useAppSelector(({ sectorDetail }) => sectorDetail);
   const isLoading = useAppSelector(({ ajaxStatus }) => ajaxStatus.state === 'inprogress');
   const [isScannerOpen, setScannerOpen] = useState(false);
+  const [hasCountFailed, setCountFailed] = useState(false);
   const sectorId = sector.selectedSectorId;
 
   useEffect(() => {
     // Leaving clears the id while the screen is still drawn.
     if (!life.isOpen) return;
     if (sectorId) void dispatch(getSectorDetail(sectorId));
+    setCountFailed(false);
     // Only the total is shown.
-    void dispatch(getSectorMerchantList({ pageNo: 1, pageSize: 20, sectorId }));
+    void dispatch(
+      getSectorMerchantList({ pageNo: 1, pageSize: 20, sectorId }, (success, errorText) => {
+        if (success || !life.isOpen) return;
+        setCountFailed(true);
+        toastFailure(undefined, errorText);
+      }),
+    );
   }, [dispatch, life, sectorId]);
 
   const goBack = () => {
@@ -77,7 +86,9 @@ export const SectorDetail = () => {
             onMap={() => dispatch(openSectorReport(sectorId, ROUTERS.SectorDetail))}
           />
           <MerchantRow>
-            <H16PrimaryBoldText>{`${sector.totalSectorMerchants} Merchants`}</H16PrimaryBoldText>
+            <H16PrimaryBoldText>
+              {hasCountFailed ? 'Merchants' : `${sector.totalSectorMerchants} Merchants`}
+            </H16PrimaryBoldText>
             <Button
               type={ButtonTypes.link}
               height={44}

@@ -1,4 +1,4 @@
-import { handleGenericError } from '../../../../errors/getErrorMsg';
+import { getErrorMsg } from '../../../../errors/getErrorMsg';
 import { apiPath } from '../../../../net/apiPath';
 import { NetworkApiService, ServicePrefixes } from '../../../../net/NetworkApiService';
 import type { RestResult } from '../../../../net/types';
@@ -97,7 +97,7 @@ export const getSectorMerchantList =
           dispatch(loadTotalSectorMerchants(readNumber(page, 'total')));
           onDone?.(true);
         },
-        onRefusal: unlessHandled((result) => onDone?.(false, handleGenericError(result, false))),
+        onRefusal: unlessHandled((result) => onDone?.(false, getErrorMsg(result))),
         onException: () => onDone?.(false),
       }),
     );
