@@ -11,6 +11,8 @@ export interface AddressFrameProps {
   scene: AddressHostRecords;
   /** The error view then takes the content's place. */
   hasFailed: boolean;
+  /** The bar's arrow does nothing meanwhile. */
+  holdsBack?: boolean;
   onRetry: () => void;
   children: ReactNode;
 }
@@ -21,6 +23,7 @@ const PICTURE_SIZE = 56;
 export const AddressScene = ({
   scene: { appBarProps, workFlowData },
   hasFailed,
+  holdsBack,
   onRetry,
   children,
 }: AddressFrameProps) => {
@@ -39,5 +42,10 @@ export const AddressScene = ({
     />
   ) : null;
   const content = <Page>{hasFailed ? failure : children}</Page>;
-  return appBarProps ? <AttachAppBar {...appBarProps}>{content}</AttachAppBar> : content;
+  if (!appBarProps) return content;
+  return (
+    <AttachAppBar {...appBarProps} onBackPress={holdsBack ? undefined : appBarProps.onBackPress}>
+      {content}
+    </AttachAppBar>
+  );
 };

@@ -73,6 +73,7 @@ const start = async () => {
     .workFlowData({ workflowType: 'ZUB_APP', config, logEvent, eventMetaData: { from: 'test' } })
     .entity({ entityId: MERCHANTS.chai, storeId: STORES.chai, clientContext: 'phone' })
     .callBacks({ addressUpdateSuccessCallback: onSaved })
+    .appBarProps({ title: 'Edit Address', onBackPress: pop })
     .uiHandler({ push: navigate, replace, pop })
     .build();
   await happen(() =>
@@ -119,6 +120,21 @@ describe('the form', () => {
       'ADDRESSCOLLECTION_FIELD_EDITED',
       expect.objectContaining({ from: 'test', newValue: expect.stringContaining('Tea House') }),
     );
+  });
+
+  it.each([
+    ['key', () => happen(remote.pressBack)],
+    ['arrow', () => happen(() => fireEvent.press(screen.getByLabelText('Back')))],
+  ])('lets the back %s wait for the outcome of the update', async (_way, goBack) => {
+    const saving = remote.hold(SAVE);
+    await start();
+    await press('PROCEED');
+    await goBack();
+    await happen(() => saving.answer({ success: false }));
+    expect(screen.getByText('It failed')).toBeTruthy();
+    await pause();
+    await goBack();
+    expect(openRouteNames()).toEqual([START]);
   });
 
   it.each([200, 400])(

@@ -148,6 +148,15 @@ describe('receiving devices', () => {
     expect(openRouteNames().slice(-2)).toEqual(['ReviewInventory', 'ErrorModal']);
   });
 
+  test('a submission that fails after the back key is told', async () => {
+    const submit = remote.hold(call('submit'));
+    await openReview();
+    await tap('REQUEST TRANSFER');
+    await settle(remote.pressBack);
+    await settle(() => submit.answer(REFUSED));
+    expect([remote.toasts(), topRouteName()]).toEqual([['Not today'], 'ReceiveInventory']);
+  });
+
   test('a request is submitted once, and its result waits for the agent’s return', async () => {
     const submit = remote.hold(call('submit'));
     await openReview();
