@@ -2,7 +2,7 @@ import { DefaultErrorCodeMapping } from '../config/families/general/DefaultError
 import { CommonConstants } from '../constants/CommonConstants';
 import { AppContext } from '../context/AppContext';
 import { isRecord, ownEntry, type UnknownRecord } from '../utils/object';
-import { readNumber, readRecord, readText } from '../utils/read';
+import { readFlag, readNumber, readRecord, readText } from '../utils/read';
 import { DevConsole } from './AppExceptionLogger';
 import { CommonLanguageTranslator } from './CommonLanguageTranslator';
 import {
@@ -26,13 +26,12 @@ export const handleError = (failure: unknown, fallback = ''): FailureSummary => 
   if (!status) {
     return { status: null, code: null, msg: CommonLanguageTranslator.translate('error.network_error') };
   }
+  // Code and words of a body that calls itself a success tell of no failure, whatever else it lacks.
+  const body = readFlag(failure, 'data.success') ? {} : readRecord(failure, 'data');
   return {
     status,
-    code: readText(failure, 'data.code') || undefined,
-    msg:
-      readText(failure, 'data.message') ||
-      fallback ||
-      CommonLanguageTranslator.translate('error.server_error'),
+    code: readText(body, 'code') || undefined,
+    msg: readText(body, 'message') || fallback || CommonLanguageTranslator.translate('error.server_error'),
   };
 };
 

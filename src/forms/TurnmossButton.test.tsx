@@ -145,6 +145,11 @@ test.each<[string, () => void, string[]]>([
     ['Please go to the store and open the form there'],
   ],
   ['an answer without a page', () => answer({ userId: 'U1' }), [SERVER_TOAST]],
+  [
+    'words of success without a page',
+    () => remote.answer(OLD, { success: true, code: 'SUCCESS', message: 'Form fetched', data: {} }),
+    [SERVER_TOAST],
+  ],
   ['an answer without data', () => answer(), [SERVER_TOAST]],
   [
     'no risk context from the host',

@@ -103,15 +103,20 @@ test('a refused form does not count as filled; an accepted one stays so', async 
 });
 
 test.each([
-  ['a failed request', 500, { success: false, code: 'X', message: 'x' }, 1],
-  ['an answer without a status list', 200, { success: true, data: {} }, 1],
-  ['an answer that is no success', 200, { success: false }, 0],
+  ['a failed request', 500, { success: false, code: 'X', message: 'x' }, ['x']],
+  [
+    'an answer without a status list',
+    200,
+    { success: true, code: 'SUCCESS', message: 'Saved', data: {} },
+    [expect.stringMatching(/Please try again/)],
+  ],
+  ['an answer that is no success', 200, { success: false }, []],
 ])('%s tells the page nothing', async (_, status, body, toasts) => {
   remote.answer(V2, body, status);
   await open();
   await submit();
   expect(webPage.heard()).toEqual([]);
-  expect(remote.toasts()).toHaveLength(toasts);
+  expect(remote.toasts()).toEqual(toasts);
   await act(async () => remote.pressBack());
   expect(openRouteNames()).toEqual(['StoreDetail']);
 });
