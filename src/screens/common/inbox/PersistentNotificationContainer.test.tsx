@@ -103,3 +103,22 @@ test('a failed first read ends the loader and can be tried again', async () => {
   await press('RETRY');
   expect(titles()).toEqual(['Message 1']);
 });
+
+test.each([
+  ['has failed', () => Promise.reject(new Error('locked'))],
+  ['is still out', () => new Promise(() => {})],
+])('leaving when the first read %s marks nothing as seen', async (_case, read) => {
+  remote.answerCall('PnInbox.getMessageList', read);
+  const view = await open(message(1, false));
+  await act(async () => view.unmount());
+  expect(currentHost().inbox).toMatchObject([{ seen: false }]);
+});
+
+test('a message that came with a failed later read stays new', async () => {
+  const view = await open(message(1, false));
+  remote.answerCall('PnInbox.getMessageList', () => Promise.reject(new Error('locked')));
+  currentHost().inbox.push(message(2, false));
+  await act(async () => inboxChanged());
+  await act(async () => view.unmount());
+  expect(currentHost().inbox.at(-1)).toMatchObject({ id: 2, seen: false });
+});

@@ -29,7 +29,7 @@ const ChipText = styled(Body.S().Bold)`
   color: ${Color.Text.primary};
 `;
 
-/** The agent's messages. Leaving the screen marks all of them as seen. */
+/** The agent's messages. Leaving the screen marks all of them as seen, if they could be read. */
 export const PersistentNotificationContainer = () => {
   const provider = useDataProvider((life) => new PersistentNotificationProviderImpl(life));
   const { sections, unreadCount, hasFailed } = useObservable(provider.state);

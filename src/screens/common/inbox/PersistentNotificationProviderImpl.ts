@@ -28,6 +28,8 @@ export class PersistentNotificationProviderImpl {
   private readonly inbox = new PnInboxBridgeHelper((body) => this.getData(Boolean(body)));
   private readonly limit = inboxConstants.INITIAL_NOTIFICATION_LIST_SIZE;
   private readonly offset = 0;
+  /** The last read that has ended brought its list: the agent can have seen what the host holds. */
+  private isListShown = false;
 
   constructor(private readonly life: ScreenLife) {
     this.initializeInbox();
@@ -53,10 +55,14 @@ export class PersistentNotificationProviderImpl {
     this.state.update({ hasFailed: false });
     try {
       const sections = createList(await this.inbox.getMessageList(this.limit, this.offset));
-      if (isNewest()) this.state.update({ sections });
+      if (!isNewest()) return;
+      this.isListShown = true;
+      this.state.update({ sections });
     } catch (error) {
       report(error);
-      if (isNewest()) this.state.update({ hasFailed: true });
+      if (!isNewest()) return;
+      this.isListShown = false;
+      this.state.update({ hasFailed: true });
     }
   }
 
@@ -90,7 +96,7 @@ export class PersistentNotificationProviderImpl {
   }
 
   finish(): void {
-    this.inbox.markSeenForInbox();
+    if (this.isListShown) this.inbox.markSeenForInbox();
     this.inbox.cancel();
   }
 }
