@@ -21,6 +21,22 @@ jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   dispatchCommand: jest.requireActual('./viewCommands').recordViewCommand,
 }));
 
+// A shorthand that the style converter doesn't know, such as `gap: 4px 16px`, stays a text. The browser reads it; a
+// native view cannot.
+jest.mock('css-to-react-native', () => {
+  const converter = jest.requireActual('css-to-react-native');
+  const convert = (...args: unknown[]) => {
+    const style = converter.default(...args);
+    for (const [name, value] of Object.entries(style)) {
+      if (typeof value === 'string' && /\d(px|r?em|vw|vh)\b/.test(value)) {
+        console.error(`A native view cannot read the style ${name}: "${value}"`);
+      }
+    }
+    return style;
+  };
+  return { ...converter, __esModule: true, default: convert };
+});
+
 // Modules of the toolkit look for their native side when they are first loaded.
 installPhone();
 

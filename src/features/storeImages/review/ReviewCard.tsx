@@ -50,7 +50,8 @@ const StoreName = styled(H16PrimaryBoldText)`
 const Footer = styled(FlexRowAlignCenter)`
   flex-wrap: wrap;
   justify-content: space-between;
-  gap: ${Spacing.S4}px ${Spacing.S16}px;
+  row-gap: ${Spacing.S4}px;
+  column-gap: ${Spacing.S16}px;
   padding: ${Spacing.S12}px ${Spacing.S16}px;
   background-color: ${Color.Background.mediumLite};
 `;
