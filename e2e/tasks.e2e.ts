@@ -130,6 +130,24 @@ test('a marker of the map leads to its card, and that to its store’s tasks and
   await see('Tasks Here (1)');
 });
 
+test('on a small phone the buttons of a long map card stay in reach', async () => {
+  const { page, remote, see, press } = await openPhone();
+  await page.setViewportSize({ width: 320, height: 640 });
+  await press('Task Listing');
+  await see('There are available tasks worth');
+  const { latitude, longitude } = near(0, 0);
+  const marker = { geometry: { coordinates: [latitude, longitude] }, properties: { task_instance_id: 'T1' } };
+  const task = { taskInstanceId: 'T1', leadIntent: 'WARM', description: 'Wants a card machine. '.repeat(15) };
+  await remote.answer('apis/holvern/v1/task/list', { success: true, data: { taskDetails: [marker] } });
+  await remote.answer('apis/holvern/v1/task/search', { success: true, data: { taskList: [task] } });
+  await press('VIEW MAP');
+  await see('Tasks Here (1)');
+  for (const text of ['View Comments', 'View History']) {
+    const box = await page.getByText(text).filter({ visible: true }).boundingBox();
+    expect(box && box.y + box.height).toBeLessThan(640);
+  }
+});
+
 test('a hotspot narrows the open tasks until it is disabled', async () => {
   const { page, remote, see, press } = await openPhone();
   await press('Access Hotspot');

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
@@ -30,6 +31,7 @@ import {
 } from './TaskChips';
 
 export const STRIP_GAP = 16;
+const FILLING = { flexGrow: 1 };
 /** On a narrow phone too, the whole card shows and the next one peeps in. */
 export const stripCardWidth = (): number => Math.min(308, initialWindowWidth() - 2.5 * STRIP_GAP);
 
@@ -39,7 +41,7 @@ const ListCard = styled(DebouncedTouchable)`
   elevation: 1;
 `;
 
-const StripCard = styled(DebouncedTouchable)<{ $isHighlighted: boolean }>`
+const StripCard = styled.View<{ $isHighlighted: boolean }>`
   width: ${stripCardWidth}px;
   margin-left: ${STRIP_GAP}px;
   overflow: hidden;
@@ -48,6 +50,10 @@ const StripCard = styled(DebouncedTouchable)<{ $isHighlighted: boolean }>`
   border-color: ${({ $isHighlighted, theme }) =>
     $isHighlighted ? theme.color.main.secondary : theme.color.separator.medium};
   background-color: ${Color.Background.lite};
+`;
+
+const StripBody = styled(DebouncedTouchable)`
+  flex-grow: 1;
 `;
 
 const Title = styled(WrappingRow)`
@@ -97,34 +103,34 @@ const Tile = (props: TileProps) => {
     </>
   );
   const content = (
+    <CardContent>
+      {islistPage && (badges.length > 0 || isPending(taskStatus)) ? <WrappingRow>{chips}</WrappingRow> : null}
+      <FlexRowAlignCenter>
+        <Title>
+          {entityMeta.name ? (
+            <>
+              <Name numberOfLines={1}>{entityMeta.name}</Name>
+              <IntentTags intent={task.leadIntent} />
+            </>
+          ) : null}
+          {islistPage ? null : chips}
+        </Title>
+        <SvgIcon svg={IconRegistry.ArrowRight} width={12} height={16} />
+      </FlexRowAlignCenter>
+      {description ? <H14PrimaryText>{description}</H14PrimaryText> : null}
+      {props.showAttributesWithlabel ? (
+        <>
+          <AttributionView attributes={task.attributeMeta} />
+          <AgentWidget agentMeta={task.agentMeta} location={location} />
+        </>
+      ) : (
+        <PlainFacts task={task} />
+      )}
+      {reminder ? <ReminderPill reminder={reminder} /> : null}
+    </CardContent>
+  );
+  const edges = (
     <>
-      <CardContent>
-        {islistPage && (badges.length > 0 || isPending(taskStatus)) ? (
-          <WrappingRow>{chips}</WrappingRow>
-        ) : null}
-        <FlexRowAlignCenter>
-          <Title>
-            {entityMeta.name ? (
-              <>
-                <Name numberOfLines={1}>{entityMeta.name}</Name>
-                <IntentTags intent={task.leadIntent} />
-              </>
-            ) : null}
-            {islistPage ? null : chips}
-          </Title>
-          <SvgIcon svg={IconRegistry.ArrowRight} width={12} height={16} />
-        </FlexRowAlignCenter>
-        {description ? <H14PrimaryText>{description}</H14PrimaryText> : null}
-        {props.showAttributesWithlabel ? (
-          <>
-            <AttributionView attributes={task.attributeMeta} />
-            <AgentWidget agentMeta={task.agentMeta} location={location} />
-          </>
-        ) : (
-          <PlainFacts task={task} />
-        )}
-        {reminder ? <ReminderPill reminder={reminder} /> : null}
-      </CardContent>
       <LeadActions {...props} />
       <PriorityTaskCardBorder badges={badges} />
     </>
@@ -132,11 +138,18 @@ const Tile = (props: TileProps) => {
   // A card holds buttons of its own, which a screen reader would not reach inside another one.
   const touch = { onPress: select, accessible: false, accessibilityRole: 'none' } as const;
   return props.horizontal ? (
-    <StripCard {...touch} $isHighlighted={props.isHighlighted} aria-selected={props.isHighlighted}>
-      {content}
+    <StripCard $isHighlighted={props.isHighlighted} aria-selected={props.isHighlighted}>
+      {/* The strip cannot grow with a card: what doesn't fit scrolls, and the buttons at the foot stay in reach. */}
+      <ScrollView contentContainerStyle={FILLING} persistentScrollbar>
+        <StripBody {...touch}>{content}</StripBody>
+      </ScrollView>
+      {edges}
     </StripCard>
   ) : (
-    <ListCard {...touch}>{content}</ListCard>
+    <ListCard {...touch}>
+      {content}
+      {edges}
+    </ListCard>
   );
 };
 

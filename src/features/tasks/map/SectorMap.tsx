@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
@@ -40,7 +41,7 @@ const RoundButton = styled(DebouncedTouchable)`
 
 const Recentre = styled(RoundButton)`
   position: absolute;
-  top: 60%;
+  bottom: ${Spacing.S12}px;
   right: ${Spacing.S12}px;
 `;
 
@@ -65,10 +66,13 @@ const NoSector = styled(Body.M().Bold)`
   color: ${Color.Tag.alert};
 `;
 
+/** With ordinary type. Larger type gets more, up to half of the screen. */
+const PANEL_HEIGHT = 240;
+
 /** Of one height whatever it holds: a map that changes its size reports its markers anew. */
-const Panel = styled.View`
+const Panel = styled.View<{ $minHeight: number }>`
   height: 33%;
-  min-height: 240px;
+  min-height: ${({ $minHeight }) => $minHeight}px;
   padding-bottom: ${Spacing.S8}px;
   background-color: ${Color.Background.lite};
 `;
@@ -88,6 +92,7 @@ export const SectorMap = (params: UnknownRecord) => {
   const { sectorId, outline, camera, isLocating, features, isLoading, selection, selectedTaskId } =
     useObservable(provider.state);
   const { listing } = useTaskPages(provider.strip);
+  const { height, fontScale } = useWindowDimensions();
   useOnTopBackHandler(provider.goBack);
   useEffect(() => void provider.updateLocation(), [provider]);
   useEffectOnChange(() => params.isRefresh && provider.refresh(), [params.isRefresh]);
@@ -117,8 +122,11 @@ export const SectorMap = (params: UnknownRecord) => {
         ) : (
           <Loader />
         )}
+        <Recentre aria-label="My location" onPress={provider.locateMe}>
+          <SvgIcon svg={IconRegistry.Recentre} />
+        </Recentre>
       </Flex1>
-      <Panel>
+      <Panel $minHeight={Math.min(PANEL_HEIGHT * Math.max(fontScale, 1), height / 2)}>
         {isLoading || listing.isLoading ? (
           <Loader />
         ) : (
@@ -170,9 +178,6 @@ export const SectorMap = (params: UnknownRecord) => {
           />
         ) : null}
       </TopRow>
-      <Recentre aria-label="My location" onPress={provider.locateMe}>
-        <SvgIcon svg={IconRegistry.Recentre} />
-      </Recentre>
     </Page>
   );
 };
