@@ -16,6 +16,7 @@ import {
   typeMerchantCode,
   walkTo,
 } from '../../../../test/deviceFlow';
+import { expectSetupFee } from '../../../../test/deviceRoad';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import { DateTimePickerModal } from '../../../components/pickers/DateTimePickerModal';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -113,6 +114,12 @@ it('registers the choices under the task, takes the fee and leaves the flow', as
   await letTimePass(3000);
   expect(topRouteName()).toBe('PosLanding');
   expect(remote.requests(`${API}/:id/service/request`)).toHaveLength(1);
+});
+
+it('shows the setup fee that the merchant will pay beside the list price', async () => {
+  await openAt('PosPlanDetails');
+  await tap('Choose Rental Plan', '1 Month', 'SAVE PLAN');
+  expectSetupFee('₹1999', '₹1499');
 });
 
 it('keeps the landing page when sales are closed', async () => {

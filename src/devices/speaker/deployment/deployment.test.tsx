@@ -17,6 +17,7 @@ import {
   typeMerchantCode,
   walkTo,
 } from '../../../../test/deviceFlow';
+import { expectSetupFee } from '../../../../test/deviceRoad';
 import { shownErrorModal } from '../../../../test/errorModal';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -98,6 +99,13 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 describe('the main road', () => {
+  it('shows the setup fee that the merchant will pay beside the list price', async () => {
+    await openAt('SbPlanDetails');
+    await chooseVariant('Tonquil 1.0');
+    await choosePlan();
+    expectSetupFee('₹499', '₹299');
+  });
+
   it('registers the choices, places the device and goes on to the mandate', async () => {
     await openAt('SbSetupFeesPaymentSuccess');
     const ids = { merchantId: MERCHANTS.chai, storeId: STORES.chai };

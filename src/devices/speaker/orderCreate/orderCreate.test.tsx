@@ -4,6 +4,7 @@ import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
 import { letTimePass, scanWith, settle, tap, topRouteName, walkTo } from '../../../../test/deviceFlow';
+import { expectSetupFee } from '../../../../test/deviceRoad';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
 import { withTaskScreens } from '../../../../test/tasks';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -139,6 +140,7 @@ describe('the plan', () => {
     await openAt(PLAN);
     await chooseVariant('TONQUIL 1.0');
     await choosePlan();
+    expectSetupFee('₹499', '₹299');
     sees('One time Setup Fee Rs. 499 Service Fee Rs. 99 for 1 MONTH');
     const late = remote.hold(CREATE);
     await chooseVariant('TONQUIL 2.0');
