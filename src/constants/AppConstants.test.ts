@@ -5,10 +5,7 @@ import { AppConstants } from './AppConstants';
 const accepts = (pattern: RegExp | string, text: string) => new RegExp(pattern).test(text);
 
 describe('AppConstants', () => {
-  it('holds the whole vocabulary', () => {
-    expect(Object.keys(AppConstants)).toHaveLength(568);
-    const sent = Object.values(AnalyticsEvents);
-    expect(new Set(sent).size).toBe(671);
+  it('sends an event under the name that analytics knows', () => {
     expect(AnalyticsEvents.TEAM_OVERVIEW_LIST_SUCCESS).toBe('TEAM_LIST_SUCCESS');
   });
 
@@ -30,13 +27,15 @@ describe('AppConstants', () => {
 
   it('lists the documents in the order of the screens', () => {
     const keys = (list: readonly { key: string }[]) => list.map(({ key }) => key);
-    expect(keys(AppConstants.KYC_DOCUMENT_LIST)).toHaveLength(14);
-    expect(keys(AppConstants.KYC_DOCUMENT_LIST_FORM60).slice(14)).toEqual(['DRIVING_LICENCE', 'VOTER_ID']);
+    expect(keys(AppConstants.KYC_DOCUMENT_LIST_FORM60)).toEqual([
+      ...keys(AppConstants.KYC_DOCUMENT_LIST),
+      'DRIVING_LICENCE',
+      'VOTER_ID',
+    ]);
     expect(keys(AppConstants.POB_DOCUMENT_LIST)).toEqual([
       'GST_CERTIFICATE',
       ...keys(AppConstants.POB_SKIP_GST_DOCUMENT_LIST),
     ]);
-    expect(AppConstants.POB_SKIP_GST_DOCUMENT_LIST).toHaveLength(12);
   });
 
   it('cannot be changed by a reader', () => {

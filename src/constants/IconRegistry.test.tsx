@@ -4,9 +4,7 @@ import { findIcon, IconRegistry } from './IconRegistry';
 
 describe('IconRegistry', () => {
   it('draws every icon', () => {
-    const drawings = Object.entries(IconRegistry);
-    expect(drawings).toHaveLength(205);
-    for (const [name, Drawing] of drawings) {
+    for (const [name, Drawing] of Object.entries(IconRegistry)) {
       const shapes = render(<Drawing />).UNSAFE_getAllByType(Path);
       expect({ name, shapes: shapes.every(({ props }) => /^M[^N]+$/.test(props.d)) }).toEqual({
         name,
@@ -16,8 +14,11 @@ describe('IconRegistry', () => {
   });
 
   it('shares a drawing between two names only where they mean the same one', () => {
-    expect(IconRegistry.CheckboxChecked).toBe(IconRegistry.CheckBoxChecked);
-    expect(new Set(Object.values(IconRegistry)).size).toBe(204);
+    const drawings = Object.values(IconRegistry);
+    const sharing = Object.entries(IconRegistry)
+      .filter(([, drawing]) => drawings.indexOf(drawing) !== drawings.lastIndexOf(drawing))
+      .map(([name]) => name);
+    expect(sharing.sort()).toEqual(['CheckBoxChecked', 'CheckboxChecked']);
   });
 
   it('finds icons by names from data', () => {

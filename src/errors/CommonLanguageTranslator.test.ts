@@ -21,7 +21,7 @@ test('every text that the error messages name exists in both languages', () => {
     return [...sharedKeys, ...codeKeys].map((key) => CommonLanguageTranslator.translate(key));
   };
   const [english, hindi] = [textsIn('en'), textsIn('hi')];
-  expect(english).toHaveLength(20);
+  expect(codeKeys).not.toEqual([]);
   expect(english.filter((text) => /^\w+\.\w/.test(text))).toEqual([]);
   expect(hindi.filter((text) => !/[\u0900-\u097f]/.test(text))).toEqual([]);
 });

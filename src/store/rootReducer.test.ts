@@ -41,8 +41,7 @@ test('every type of the table is answered by one slice, but for these', () => {
     const slices = changedBy(store, () => store.dispatch({ ...payload, type } as never));
     return [type, slices] as const;
   });
-  expect(answered).toHaveLength(166);
-  expect(new Set(answered.map(([type]) => type)).size).toBe(166);
+  expect(new Set(answered.map(([type]) => type)).size).toBe(answered.length);
   expect(answered.filter(([, slices]) => slices.length > 1)).toEqual([
     ['CLEAR_DATA', ['merchantList', 'merchantsServiceList']],
     ['CLEAR_MERCHANT_DETAILS', ['imageList', 'currentMerchantDetails', 'merchantKyc']],

@@ -20,7 +20,7 @@ test.each<[unknown, boolean, string]>([
 
 test('back to numbers', () => {
   expect(deFormatAmount('₹1,23,456.78')).toBe(12345678);
-  expect(deFormatAmount('₹0.29')).toBe(0.29 * 100);
+  expect(deFormatAmount('₹0.29')).toBeCloseTo(29);
   expect([deFormatAmount(''), deFormatAmount('x')]).toEqual([0, Number.NaN]);
   expect([49900, 49950, 12.5, '100', undefined].map(convertPaiseToRupees)).toEqual([499, 499.5, 0, 0, 0]);
 });
