@@ -7,6 +7,7 @@ import { Body } from '../../uikit/text/textStyles';
 import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
 import { Color } from '../../uikit/tokens/Color';
 import { Spacing } from '../../uikit/tokens/Spacing';
+import { filteredEntry } from './filteredEntry';
 
 /** The screen owns all of it, the focused look included. */
 export interface LabelledField {
@@ -59,12 +60,15 @@ export interface InputWithTopLabelProps extends Omit<TextInputProps, 'value'> {
   value?: LabelledField;
   /** Gives way to the error's text. */
   bottomText?: string;
+  /** What is cut out of the text, before `maxLength` applies. */
+  regex?: RegExp;
 }
 
 export const InputWithTopLabel = ({
   title,
   value: field = {},
   bottomText,
+  regex,
   ...entry
 }: InputWithTopLabelProps) => {
   const { theme } = useThemeInComp();
@@ -76,11 +80,11 @@ export const InputWithTopLabel = ({
       <Entry
         $field={field}
         aria-label={title ?? entry.placeholder}
-        value={field.value ?? ''}
         editable={!field.disabled}
         submitBehavior="blurAndSubmit"
         placeholderTextColor={theme.color.text.placeholder}
         {...entry}
+        {...filteredEntry(regex, { ...entry, value: field.value ?? '' })}
       />
       {errorMsg ? <ErrorLine numberOfLines={2}>{errorMsg}</ErrorLine> : null}
       {!errorMsg && bottomText ? <H12LightGreyText>{bottomText}</H12LightGreyText> : null}

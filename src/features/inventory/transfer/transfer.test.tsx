@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { ASSETS, maskedAssetId } from '../../../../dev/backend/topics/inventory/assets';
 import { TRANSFERS } from '../../../../dev/backend/topics/inventory/transfers';
 import { AGENT } from '../../../../dev/backend/world/people';
@@ -48,6 +48,12 @@ describe('receiving devices', () => {
     await typeIn('9000000000');
     await tap('PROCEED');
     expect([remote.toasts(), topRouteName()]).toEqual([['Agent not found.'], 'ReceiveInventory']);
+  });
+
+  test('a number that is pasted with a blank keeps all its digits', async () => {
+    await openInventory('ReceiveInventory');
+    await userEvent.paste(screen.getByDisplayValue(''), '98765 00101');
+    screen.getByDisplayValue('9876500101');
   });
 
   test('the agent of a number that was corrected meanwhile is not taken', async () => {

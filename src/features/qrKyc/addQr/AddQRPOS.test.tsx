@@ -171,7 +171,8 @@ describe('receivers', () => {
     AppStore.dispatch(loadCurrentStoreDetails({ storeDetails: { storeId: STORES.noor } }));
     await show(STORES.chai);
     await pressLabelled(`Add a receiver to ${STICKERS.chai}`);
-    type('Mobile Number', '9000000001');
+    type('Mobile Number', '90000 00001');
+    expect(screen.getByLabelText('Mobile Number')).toHaveDisplayValue('9000000001');
     await press('Email Id');
     expect(screen.getByText('Enter a valid Email address')).toBeOnTheScreen();
     type('Email Id', 'till@chai.in');

@@ -30,7 +30,7 @@ const SMS = {
   title: 'Mobile Number',
   pattern: AppConstants.MOBILE_REGEX,
   error: 'Enter a valid mobile number',
-  entry: { maxLength: 10, keyboardType: 'numeric' },
+  entry: { regex: /\D/g, maxLength: 10, keyboardType: 'numeric' },
 } as const;
 
 const EMAIL = {

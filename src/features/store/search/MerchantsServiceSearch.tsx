@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { filteredEntry } from '../../../components/inputs/filteredEntry';
 import { SearchBar } from '../../../components/inputs/SearchBar';
 import { Page } from '../../../components/layout/Page';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
@@ -97,6 +98,7 @@ export const MerchantsServiceSearch = (params: MerchantsServiceSearchProps) => {
   const { hasSearched, showSearchError, showLoader } = useObservable(provider.state);
   const stores = useAppSelector((state) => state.merchantsServiceSearch.merchantsServiceList);
   const parentScreen = readText(params, 'parentScreen');
+  const [text, setText] = useState('');
 
   useEffect(() => {
     postBulkEvent(AnalyticsEvents.MERCHANT_SERVICE_SEARCH_SCREEN, {
@@ -122,7 +124,11 @@ export const MerchantsServiceSearch = (params: MerchantsServiceSearchProps) => {
       <SearchBar
         placeholder="Type Mobile Number"
         keyboardType="numeric"
-        maxLength={AppConstants.PHONE_NUMBER_MAX_LENGTH}
+        {...filteredEntry(/\D/g, {
+          value: text,
+          maxLength: AppConstants.PHONE_NUMBER_MAX_LENGTH,
+          onChangeText: setText,
+        })}
         onSubmitEditing={({ nativeEvent }) => void provider.submit(nativeEvent.text)}
         onCross={() => provider.close()}
         crossLabel="Close"

@@ -117,6 +117,11 @@ describe('the search of merchants to service', () => {
     expect(remote.requests(SEARCH)).toEqual([]);
   });
 
+  it('keeps all digits of a number that is pasted with a blank', () => {
+    fireEvent.changeText(screen.getByLabelText('Type Mobile Number'), '98450 12345');
+    expect(screen.getByLabelText('Type Mobile Number')).toHaveDisplayValue('9845012345');
+  });
+
   it('shows the newest search, and opens its store', async () => {
     const held = remote.hold(SEARCH);
     await search('9845012345');

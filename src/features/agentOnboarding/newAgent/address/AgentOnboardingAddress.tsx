@@ -78,6 +78,7 @@ export const AgentOnboardingAddress = () => {
         placeholder={Texts.PINCODE_PLACEHOLDER}
         value={fieldState(form.pinCode, form.pinCodeErrorMsg)}
         keyboardType="numeric"
+        regex={/\D/g}
         maxLength={AppConstants.PINCODE_MAX_LENGTH}
         onChangeText={provider.onPincodeChange}
         onBlur={provider.checkPincodeRegex}

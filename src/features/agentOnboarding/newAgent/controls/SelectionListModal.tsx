@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import type { KeyboardTypeOptions, StyleProp, ViewStyle } from 'react-native';
 import { FlatList } from 'react-native';
 import styled from 'styled-components/native';
+import { filteredEntry } from '../../../../components/inputs/filteredEntry';
 import { SearchEntry } from '../../../../components/inputs/SearchEntry';
 import { Page } from '../../../../components/layout/Page';
 import { ScreenModal } from '../../../../components/modals/ScreenModal';
@@ -43,6 +44,8 @@ export interface SelectionListProps<Item> {
   onSearch?: (text: string) => void;
   defaultSearchField?: string;
   searchPlaceHolder?: string;
+  /** What is cut out of the search text, before its length is limited. */
+  searchRegex?: RegExp;
   searchMaxLength?: number;
   searchKeyboardType?: KeyboardTypeOptions;
   searchLoader?: boolean;
@@ -60,6 +63,7 @@ export const SelectionListModal = <Item,>({
   onSearch,
   defaultSearchField = '',
   searchPlaceHolder,
+  searchRegex,
   searchMaxLength,
   searchKeyboardType,
   searchLoader = false,
@@ -71,6 +75,11 @@ export const SelectionListModal = <Item,>({
   // The submit key also takes the focus away, and so does leaving the list: neither is a further search.
   const isBlurSpent = useRef(false);
 
+  const onChangeText = (typed: string) => {
+    isBlurSpent.current = false;
+    setText(typed);
+    onSearchTextChange?.(typed);
+  };
   const search = () => {
     isBlurSpent.current = true;
     onSearch?.(text);
@@ -97,15 +106,9 @@ export const SelectionListModal = <Item,>({
           </OpacityTouchable>
           <SearchEntry
             aria-label={searchPlaceHolder || 'Search'}
-            value={text}
             placeholder={searchPlaceHolder}
-            maxLength={searchMaxLength}
             keyboardType={searchKeyboardType}
-            onChangeText={(typed) => {
-              isBlurSpent.current = false;
-              setText(typed);
-              onSearchTextChange?.(typed);
-            }}
+            {...filteredEntry(searchRegex, { value: text, maxLength: searchMaxLength, onChangeText })}
             onSubmitEditing={search}
             onBlur={() => isBlurSpent.current || search()}
           />

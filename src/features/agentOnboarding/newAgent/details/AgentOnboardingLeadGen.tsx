@@ -81,6 +81,7 @@ export const AgentOnboardingLeadGen = () => {
           disabled: !selectedRole,
         }}
         keyboardType="numeric"
+        regex={/\D/g}
         maxLength={AppConstants.PHONE_NUMBER_MAX_LENGTH}
         onChangeText={provider.onPhoneNumberChange}
         onBlur={provider.checkPhoneNumberRegex}

@@ -35,6 +35,7 @@ export const ManagerField = (props: ManagerFieldProps) => (
     dropdownRightIcon={IconRegistry.Search}
     searchPlaceHolder={AgentOnboardingLeadGenTexts.SEARCH_PLACEHOLDER}
     searchKeyboardType="numeric"
+    searchRegex={/\D/g}
     searchMaxLength={AppConstants.PHONE_NUMBER_MAX_LENGTH}
     renderListItem={renderUserProfile}
     {...props}

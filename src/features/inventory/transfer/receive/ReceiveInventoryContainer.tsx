@@ -30,6 +30,7 @@ export const ReceiveInventoryContainer = () => {
             autoFocus
             label={ENTER_PHONE_NO}
             keyboardType="number-pad"
+            regex={/\D/g}
             maxLength={10}
             value={value}
             errorState={{ error: Boolean(errorMsg), errorMsg }}
