@@ -5,9 +5,6 @@ import { enterPasscode, showCode, shown, startTask, untilAsked } from './steps';
 const SALE = 'apis/meridel/v2/device/edc/flow/registration/:id';
 const PICKUP = 'apis/meridel/v1/device/edc/flow/reverse_pickup/:id';
 
-// The events of the pickup's code screen carry a field that the event table does not know.
-const PICKUP_REPORTS = { reports: [/^PosCancel\w+_PostEvent_SCREEN_[\s\S]*"phoneNumber"/] };
-
 async function scanStore(phone: Phone, code: string): Promise<void> {
   await phone.see('Step 1: ');
   await button(phone, 'SCAN');
@@ -123,7 +120,7 @@ async function pickUp(phone: Phone): Promise<void> {
 }
 
 it('takes a card machine back', async () => {
-  const phone = await openPhone(PICKUP_REPORTS);
+  const phone = await openPhone();
   const { remote, see, press } = phone;
   await press(/^POS\s+Device$/);
   await press('Pick up');
@@ -135,7 +132,7 @@ it('takes a card machine back', async () => {
 }, 120000);
 
 it('takes one back for a task, whose confirmation comes late', async () => {
-  const phone = await openPhone(PICKUP_REPORTS);
+  const phone = await openPhone();
   const { remote, see } = phone;
   await startTask(phone, 'Balaji', 'Take the card machine back', 'PICK UP CARD MACHINE');
   await pickUp(phone);

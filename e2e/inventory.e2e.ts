@@ -1,12 +1,8 @@
 import { openPhone } from './phone';
 import { showCode } from './steps';
 
-/** The analytics backend doesn't know the fields of these events. */
-const TRANSFER_EVENTS =
-  /PostEvent_(TRANSFER_INIT|NAVIGATE_TO_RECEIVE_INVENTORY|APPROVE_REQUEST|CANCEL_REQUEST)_/;
-
 const openInventory = async (options?: Parameters<typeof openPhone>[0]) => {
-  const phone = await openPhone({ ...options, reports: [TRANSFER_EVENTS] });
+  const phone = await openPhone(options);
   await phone.press('Inventory');
   const scan = async (code: string) => {
     await phone.see('Scan Device QR Code');

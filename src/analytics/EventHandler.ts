@@ -20,6 +20,12 @@ export const getEventFieldType = (name: string): EventFieldType | undefined => {
   return value === undefined ? undefined : (typeof value as EventFieldType);
 };
 
+/** What an event can carry of a record that was made for something else, such as a route's params. */
+export const registeredFields = (record: object = {}): object =>
+  Object.fromEntries(
+    Object.entries(record).filter(([name, value]) => typeof value === getEventFieldType(name)),
+  );
+
 /** Gives absent values their default and collects what is wrong with the fields. */
 const checkFields = (fields: Record<string, unknown>): void => {
   for (const [name, value] of Object.entries(fields)) {

@@ -24,6 +24,7 @@ export type Complaint =
   | 'keeps a spinner'
   | 'loses what was typed'
   | 'holds the agent'
+  | 'posts a field that the registry refuses'
   | 'tells a secret';
 
 /** What the app does on purpose, though it would be a fault elsewhere. */

@@ -5,6 +5,7 @@ import { currentHost } from '../../dev/host/currentHost';
 import { remote } from '../../dev/host/remoteControl';
 import { ROUTERS } from '../../src/constants/ROUTERS';
 import { letTimePass, pressBack, settle, topRouteName } from '../deviceFlow';
+import { refusedEvents } from '../events';
 import { openRouteNames } from '../renderScreen';
 import { type Complaint, FAILURES, type Failure, moveOf, type Road } from './Road';
 import {
@@ -53,6 +54,7 @@ async function goodRun(road: Road): Promise<Sent[]> {
   }
   expect(showsSuccess(road)).toBe(true);
   expect(toldSecrets(road)).toEqual([]);
+  expect(refusedEvents()).toEqual([]);
   return sent;
 }
 
@@ -112,6 +114,7 @@ async function complaintsAfter(road: Road, sent: Sent, failure: Failure): Promis
     'keeps a spinner': hasSpinner(),
     'loses what was typed': topRouteName() === from && typed.some((text) => !typedTexts().includes(text)),
     'tells a secret': toldSecrets(road).length > 0,
+    'posts a field that the registry refuses': refusedEvents().length > 0,
     'holds the agent': false,
   };
   remote.restore(request);

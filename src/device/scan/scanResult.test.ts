@@ -1,4 +1,5 @@
 import { remote } from '../../../dev/host/remoteControl';
+import { refusedEvents } from '../../../test/events';
 import { AppDefaultConfig } from '../../config/families/general/AppDefaultConfig';
 import { scanResult } from './scanResult';
 
@@ -66,4 +67,5 @@ test.each<[string, unknown, string[] | undefined, object]>([
 ])('%s', (_name, scan, types, expected) => {
   expect(scanResult(scan, types, storeCodes)).toEqual(expected);
   expect(remote.events('SCAN_RESULTS')).toHaveLength(1);
+  expect(refusedEvents()).toEqual([]);
 });

@@ -86,7 +86,7 @@ export const scanResult = (
     success: result.success,
     uri: scan.uri ?? '',
     qrType: result.type ?? '',
-    format: scan.format ?? '',
+    ...(typeof scan.format === 'number' && { format: scan.format }),
     errorMsg: result.errorMsg ?? '',
     scanRequiredTypes: JSON.stringify(requiredTypes ?? []),
   });

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { registeredFields } from '../../../analytics/EventHandler';
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useScreenTransition } from '../../../components/hooks/useScreenTransition';
@@ -35,7 +36,7 @@ export class PosLandingPageDataProvider extends PosDataProvider {
       return showErrorModal(this.life, { heading: POS_DEVICE_HEADER, body });
     }
     this.setSourceParams(params);
-    postBulkEvent(AnalyticsEvents.POS_START_NEW_DEPLOYMENT, { ...params });
+    postBulkEvent(AnalyticsEvents.POS_START_NEW_DEPLOYMENT, registeredFields(params));
     NavigationHelper.push(ROUTERS.PosScanStoreQR);
   }
 

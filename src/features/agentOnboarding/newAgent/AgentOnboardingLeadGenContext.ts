@@ -1,4 +1,5 @@
 import { agentStore } from '../../../utils/agentStore';
+import { readShown } from '../../../utils/read';
 
 export interface AgentDetails {
   name: string;
@@ -65,12 +66,12 @@ export class AgentOnboardingLeadGenContext {
 
   /** What every step's event says of the new agent. */
   eventFields() {
-    const { name, agentType, managerId, payeeManagerId } = this.agentDetails;
+    const { name, agentType } = this.agentDetails;
     return {
       selectedAgentName: name,
       selectedAgentRole: agentType,
-      selectedManagerId: managerId,
-      selectedPayeeManagerId: payeeManagerId,
+      selectedManagerId: readShown(this.agentDetails, 'managerId'),
+      selectedPayeeManagerId: readShown(this.agentDetails, 'payeeManagerId'),
     };
   }
 }

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { closeErrorModal, shownErrorModal } from '../../../../test/errorModal';
+import { refusedEvents } from '../../../../test/events';
 import { press } from '../../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -21,6 +22,10 @@ const SUBMIT = 'SUBMIT ADDRESS';
 const type = (label: string, text: string) =>
   act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 const blur = (label: string) => act(async () => fireEvent(screen.getByLabelText(label), 'blur'));
+const paste = async (label: string, text: string) => {
+  await userEvent.paste(screen.getByLabelText(label), text);
+  return screen.getByLabelText(label).props.value;
+};
 const isEnabled = (button: string) => !screen.getByLabelText(button).props.accessibilityState.disabled;
 const pass = () => act(async () => jest.advanceTimersByTime(1500));
 const places = (district: string, ...localities: string[]) => ({
@@ -85,6 +90,31 @@ describe('details', () => {
     });
   });
 
+  test("a manager's numeric id goes to the service as it came, and into the events as text", async () => {
+    remote.answer(`GET ${ONBOARDING}/fetch/eligible/managers`, {
+      success: true,
+      data: [{ agentId: 7, name: 'Meera' }],
+    });
+    await open();
+    await fill('Field Agent');
+    await press('Manager Name');
+    await press('Meera');
+    await press(TO_SECTOR);
+    expect(AgentOnboardingLeadGenContext.getInstance().getAgentDetails().managerId).toBe(7);
+    expect(remote.events('PROCEED_TO_ADD_SECTOR_CLICK')).toMatchObject([
+      { data: { selectedManagerId: '7' } },
+    ]);
+    expect(refusedEvents()).toEqual([]);
+  });
+
+  test('a number that is pasted with a blank keeps all its digits', async () => {
+    await open();
+    await press('Field Agent');
+    expect(await paste('Enter Mobile Number', '98765 43210')).toBe('9876543210');
+    await press('Manager Name');
+    expect(await paste('Search by phone number', '98765 00002')).toBe('9876500002');
+  });
+
   test('submit and blur are one search, and the back key brings the eligible managers back', async () => {
     await open();
     await press('Field Agent');
@@ -138,6 +168,11 @@ describe('address', () => {
     await type('Landmark', 'Temple');
     await type('Pincode', '560034');
   };
+
+  test('a PIN code that is pasted with a blank keeps all its digits', async () => {
+    await open();
+    expect(await paste('Pincode', '560 034')).toBe('560034');
+  });
 
   test('only the current PIN code counts, and SUBMIT waits for it', async () => {
     await fill();

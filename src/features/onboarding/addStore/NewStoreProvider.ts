@@ -29,6 +29,8 @@ export interface AddStoreSource {
 export class NewStoreProvider {
   /** After a failed read, or back from the photos, a further press must not create a second store. */
   private created?: StoreIds;
+  /** What analytics has heard of that store: a further press tells only that a failed read has now succeeded. */
+  private reported?: 'SUCCESS' | 'FAILED';
 
   constructor(
     private readonly life: ScreenLife,
@@ -65,10 +67,13 @@ export class NewStoreProvider {
           this.dispatch(makeStoreCurrent(storeId));
           addStoreWithStep(AppConstants.STORE_ATTRIBUTE.ADD_STORE_IMAGES, { storeId, merchantId });
         }
+        const status = successToStatus(success);
+        if (this.reported === status || this.reported === 'SUCCESS') return;
+        this.reported = status;
         postBulkEvent(AnalyticsEvents.NEW_STORE_CREATED, {
           MID: merchantId,
           SID: storeId,
-          status: successToStatus(success),
+          status,
           sourceFlowType: source.type,
           sourceFlowId: source.id,
         });

@@ -201,7 +201,10 @@ test('a further store is created once, though its first read fails', async () =>
 
   remote.fail(READ);
   await tap('PROCEED');
+  await tap('PROCEED');
   remote.restore(READ);
+  await tap('PROCEED');
+  await act(async () => NavigationHelper.goBack());
   await tap('PROCEED');
 
   const created = remote.world().stores.filter(({ name }) => name === 'Second Shop');

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { KYC_NUMBERS } from '../../../../dev/backend/topics/onboarding/kycAnswers';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
+import { refusedEvents } from '../../../../test/events';
 import { enterPasscode } from '../../../../test/onboarding';
 import { openStore, pause, storeAt } from '../../../../test/openStore';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
@@ -252,8 +253,19 @@ describe('the proof of business', () => {
     await tap("Merchant doesn't have business proof");
     await tap('PROCEED');
     await tap('Proceed');
+    remote.fail(CONSENT, 400, 'X', 'Not now');
     await enterPasscode();
     await pause();
+    expect(remote.events('NO_POB_KYC_CONSENT')).toMatchObject([
+      { data: { consent: 'FAILED', error: 'Not now' } },
+    ]);
+
+    remote.restore(CONSENT);
+    await tap('PROCEED');
+    await tap('Proceed');
+    await enterPasscode();
+    await pause();
+    expect(refusedEvents()).toEqual([]);
     expect(remote.lastRequest(CONSENT)?.query).toEqual({
       merchantId: MERCHANTS.chai,
       kycConsentDoc: 'POB_SELF_DECLARATION',

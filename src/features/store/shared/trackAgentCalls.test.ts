@@ -1,4 +1,5 @@
 import { remote } from '../../../../dev/host/remoteControl';
+import { refusedEvents } from '../../../../test/events';
 import { MerchantContext } from '../../../context/MerchantContext';
 import { trackAgentCalls } from './trackAgentCalls';
 
@@ -23,5 +24,6 @@ it.each([
   remote.answerCall(`OutGoingCallListener.${method}`, () => Promise.reject(new Error('refused')));
   await call();
   expect(remote.events().map(({ name }) => name)).toEqual([event]);
+  expect(refusedEvents()).toEqual([]);
   expect(remote.openedUrls()).toEqual([]);
 });

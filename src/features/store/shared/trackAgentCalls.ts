@@ -7,6 +7,7 @@ import { UserContext } from '../../../context/UserContext';
 import { makePhoneCall } from '../../../device/openOutside';
 import { DevConsole } from '../../../errors/AppExceptionLogger';
 import { OutGoingCallListener } from '../../../host/OutGoingCallListener';
+import { readText } from '../../../utils/read';
 
 /** Tells the host which call is about to be made, by whom and from where, and only then dials. */
 export const trackAgentCalls = async (phoneNumber: string, extra: object = {}): Promise<void> => {
@@ -30,6 +31,9 @@ export const trackAgentCalls = async (phoneNumber: string, extra: object = {}): 
     postBulkEvent(AnalyticsEvents.MERCHANT_CALL_TRIGGERED, Object.fromEntries(eventFields));
   } catch (error) {
     DevConsole.getInstance().log(['Log Event Error -- ', error], CommonConstants.DEV_CONSOLE_ERROR);
-    postEvent(AnalyticsEvents.MERCHANT_CALL_ERROR, { bulk: false, eventData: { error } });
+    postEvent(AnalyticsEvents.MERCHANT_CALL_ERROR, {
+      bulk: false,
+      eventData: { error: readText(error, 'message') || String(error) },
+    });
   }
 };

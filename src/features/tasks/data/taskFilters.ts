@@ -37,6 +37,15 @@ export const defaultTaskFilter: readonly TaskFilterGroup[] = [
 /** The option keys of one entry of a selection. */
 export const chosenKeys = (entry: FilterSelection[string] | undefined): string[] => [entry ?? []].flat();
 
+/** An event carries no lists. */
+export const selectionAsText = (selection: FilterSelection): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries(selection).map(([key, entry]) => [
+      key,
+      typeof entry === 'string' ? entry : JSON.stringify(entry),
+    ]),
+  );
+
 const withoutSorter = (selection: FilterSelection) =>
   Object.entries(selection).filter(([key]) => key !== SORTER);
 
@@ -91,9 +100,9 @@ export const replaceKeysWithDisplayText = (
   groups: readonly TaskFilterGroup[] = [],
 ): Record<string, string> =>
   Object.fromEntries(
-    Object.entries(selection).map(([key, entry]) => [
+    Object.entries(selectionAsText(selection)).map(([key, entry]) => [
       (groups.find((group) => group.key === key)?.displayText?.replace(/\s+/g, '_') ?? key).toLowerCase(),
-      typeof entry === 'string' ? entry : JSON.stringify(entry),
+      entry,
     ]),
   );
 

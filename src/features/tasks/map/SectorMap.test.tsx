@@ -87,6 +87,19 @@ it('fetches the cards in batches, and a tapped marker’s card only once', async
   expect(shows('Tasks Here (40)')).toBe(true);
 });
 
+it.each([
+  [5, 5],
+  ['5', 5],
+  [undefined, undefined],
+])('reports a tapped marker with %p points', async (points, taskPoint) => {
+  const marker = { geometry: { coordinates: place(0) }, properties: { task_instance_id: 'T0', points } };
+  remote.answer(MARKERS, { success: true, data: { taskDetails: [marker] } });
+  await openMap();
+  await mapView.tap(place(0));
+  const events = remote.events('MAP_SARNET_MAPMARKER_CLICKED');
+  expect(events.map(({ data }) => getObjectValue(data, 'taskPoint'))).toEqual([taskPoint]);
+});
+
 it('drops the cards of an area that the agent has left', async () => {
   serve(3);
   const slow = remote.hold(`${TASK_API}/search`);

@@ -107,11 +107,12 @@ export class SectorMapProvider extends MapViewDataProvider {
   readonly onMarkerClick = ({ taskInstanceId, latLng: [latitude, longitude], label }: TaskFeature): void => {
     this.state.update({ selectedTaskId: taskInstanceId });
     if (taskInstanceId) void this.strip.add(taskInstanceId, this.query());
+    const taskPoint = Number.parseFloat(String(label));
     postBulkEvent(AnalyticsEvents.MAP_SARNET_MAPMARKER_CLICKED, {
       taskInstanceId,
       latitude,
       longitude,
-      taskPoint: label ?? '',
+      ...(Number.isFinite(taskPoint) && { taskPoint }),
     });
   };
 

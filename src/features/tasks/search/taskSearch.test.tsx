@@ -4,6 +4,7 @@ import { STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { HSR_LAYOUT, KORAMANGALA } from '../../../../dev/backend/world/sectors';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
+import { refusedEvents } from '../../../../test/events';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import {
   bodies,
@@ -251,6 +252,7 @@ describe('Escalations', () => {
     expect(bodies('escalationTaskSearch').slice(2).map(filtersOf)).toMatchObject(
       Array(2).fill([{ filters: [{ value: 'LEAD' }] }]),
     );
+    expect(refusedEvents()).toEqual([]);
     const { name = '', storeId } = listedTasks()[0]?.entityMeta ?? {};
     await tap(name);
     expect(openRoutes().at(-1)).toMatchObject({

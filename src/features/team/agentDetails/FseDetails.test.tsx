@@ -125,6 +125,9 @@ it('a pending merchant is resumed with nothing of the last one, and the list is 
   expect(AppStore.getState().currentMerchantDetails.currentStoreId).not.toBe('LAST');
   await act(async () => NavigationHelper.goBack());
   expect(remote.requests(PENDING)).toHaveLength(3);
+  expect(remote.events('AGENT_PENDING_ONBOARDING_SCREEN')).toMatchObject([
+    { data: { openedFor: AGENT, bulk: true } },
+  ]);
 });
 
 it('a failed page of pending merchants keeps the total and is asked for again; a late one joins no new list', async () => {

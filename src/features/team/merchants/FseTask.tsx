@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
+import { postBulkEvent } from '../../../analytics/postEvent';
+import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { Page } from '../../../components/layout/Page';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { useAppSelector } from '../../../store/storeHooks';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
@@ -48,6 +51,7 @@ const AgentPendingRow = ({ row, index, onPress }: PendingRowProps) => {
 export const FseTask = ({ userInfo }: { userInfo?: UnknownRecord }) => {
   const isRequestRunning = useAppSelector(({ ajaxStatus }) => ajaxStatus.state === 'inprogress');
   const agentId = readText(userInfo, 'agentId');
+  useOnOpen(() => postBulkEvent(AnalyticsEvents.AGENT_PENDING_ONBOARDING_SCREEN, { openedFor: agentId }));
   return (
     <Page>
       {agentId ? (

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
+import { refusedEvents } from '../../../../test/events';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { webPage } from '../../../../test/webPage';
 import { HelpDeskConfigDefaultConfig } from '../../../config/families/HelpDeskConfig';
@@ -33,7 +34,7 @@ test('tells the help site about the app, and forwards only the allowed part of i
     { eventName: 'RN_FETCH_APP_INFO', appVersion: expect.any(String), locale: 'en', platform: 'android' },
   ]);
   const eventName = 'RN_ANALYTICS_EVENT_INGESTION';
-  const eventData = { wp_cms_pageName: 'faq', wp_cms_type: 7, phone: '98' };
+  const eventData = { wp_cms_pageName: 'faq', wp_cms_category: 'Pay', wp_cms_type: 7, phone: '98' };
   await say({ eventName, eventType: 'WP_CMS_EVENT_CLICK', eventData });
   await say({ eventName, eventType: 'WP_CMS_EVENT_CLICK' });
   await say({ eventName, eventType: 'LOGIN', eventData });
@@ -41,6 +42,7 @@ test('tells the help site about the app, and forwards only the allowed part of i
   expect(JSON.stringify(event)).toContain('faq');
   expect(JSON.stringify(event)).not.toMatch(/wp_cms_type|phone/);
   expect([...others, ...remote.events('LOGIN')]).toEqual([]);
+  expect(refusedEvents()).toEqual([]);
 });
 
 test('the chat opens in place of the site; back returns to the site, then leaves', async () => {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
+import { refusedEvents } from '../../../../test/events';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { TrelvinConfig } from '../../../config/families/TrelvinConfig';
 import { ScreenLife } from '../../../navigation/ScreenLife';
@@ -46,6 +47,7 @@ test.each<[string, object, boolean]>([
     });
   }
   expect(remote.events('TRELVIN_TOKEN_CLEAR')).toHaveLength('isFromCache' in change ? 1 : 0);
+  expect(refusedEvents()).toEqual([]);
 });
 
 test('holds the agent until the course is done, then closes itself and nothing beneath', async () => {

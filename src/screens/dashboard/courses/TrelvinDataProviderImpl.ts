@@ -67,22 +67,22 @@ export class TrelvinDataProviderImpl {
       postBulkEvent(AnalyticsEvents.TRELVIN_PENDING_COURSES, { success: false });
       return;
     }
+    // The host may send null for what it does not know.
     const counts = data ?? {};
     postBulkEvent(AnalyticsEvents.TRELVIN_PENDING_COURSES, {
       success: true,
       source: counts.isFromCache ? 'CACHE' : 'API',
-      allPendingCourseCount: counts.allPendingCourseCount,
-      mandatoryPendingCourseCount: counts.mandatoryPendingCourseCount,
-      lastAPISuccessUpdatedEpochTimeStamp: counts.lastAPISuccessUpdatedEpochTimeStamp,
-      isCached: counts.isCached,
-      lastDateTimeOfCache: counts.lastDateTimeOfCache,
-      statusCode: counts.statusCode,
+      allPendingCourseCount: counts.allPendingCourseCount ?? undefined,
+      mandatoryPendingCourseCount: counts.mandatoryPendingCourseCount ?? undefined,
+      lastAPISuccessUpdatedEpochTimeStamp: counts.lastAPISuccessUpdatedEpochTimeStamp ?? undefined,
+      isCached: counts.isCached ?? undefined,
+      lastDateTimeOfCache: counts.lastDateTimeOfCache ?? undefined,
+      statusCode: counts.statusCode ?? undefined,
     });
     if (counts.isFromCache) {
       await TrelvinDataSourceHelper.clearTrelvinAuthToken();
     } else {
       decide({
-        // The host may send null for what it does not know.
         mandatoryCourseCount: counts.mandatoryPendingCourseCount ?? undefined,
         totalCourseCount: counts.allPendingCourseCount ?? undefined,
       });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
+import { refusedEvents } from '../../../../test/events';
 import { press } from '../../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -96,6 +97,7 @@ test.each<[string, object, object, string, string, boolean]>([
   ],
 ])('%s', async (_case, listing, params, text, displayState, canLeave) => {
   await open(listing, params);
+  expect(refusedEvents()).toEqual([]);
   screen.getByText(text);
   expect(remote.events('TRELVIN_LISTING_COURSE_API').at(-1)?.data).toMatchObject({
     success: true,

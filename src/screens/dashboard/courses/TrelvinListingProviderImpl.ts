@@ -50,9 +50,9 @@ export class TrelvinListingProviderImpl {
       postBulkEvent(AnalyticsEvents.TRELVIN_LISTING_COURSE_API, {
         success: true,
         displayState: this.getDisplayStateForEvent(listing),
-        mandatoryDueCourseCount: listing.userMandatoryDueCourseCount,
-        mandatoryCourseCount: listing.userMandatoryCourseCount,
-        totalCourseCount: listing.userAssignedCourseCount,
+        mandatoryDueCourseCount: listing.userMandatoryDueCourseCount ?? undefined,
+        mandatoryCourseCount: listing.userMandatoryCourseCount ?? undefined,
+        totalCourseCount: listing.userAssignedCourseCount ?? undefined,
       });
     } else {
       this.view.setErrorMsg(

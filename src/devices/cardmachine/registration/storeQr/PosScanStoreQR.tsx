@@ -1,3 +1,4 @@
+import { registeredFields } from '../../../../analytics/EventHandler';
 import { postBulkEvent } from '../../../../analytics/postEvent';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useScreenTransition } from '../../../../components/hooks/useScreenTransition';
@@ -40,7 +41,7 @@ export class PosScanStoreQRDataProvider extends PosRegistrationProvider {
     const { flowIdentifier } = this;
     this.state.update({ isScanning: true });
     postBulkEvent(AnalyticsEvents.POS_STOREQR_SCAN_CLICKED, {
-      ...this.store.getSourceParams(),
+      ...registeredFields(this.store.getSourceParams()),
       flowIdentifier,
     });
     this.moves.scan(

@@ -12,7 +12,7 @@ import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { showErrorModal } from '../../../../routing/showErrorModal';
 import { wayOut } from '../../../../routing/wayOut';
 import { isNullOrEmptyObject } from '../../../../utils/object';
-import { readList, readRecord } from '../../../../utils/read';
+import { readList, readRecord, readShown } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import { failureFields, isConfirmed } from '../../answers';
 import { AgentOnboardingLeadGenContext } from '../AgentOnboardingLeadGenContext';
@@ -155,7 +155,7 @@ export class AgentOnboardingLeadGenDataProvider {
   readonly onManagerSelect = (index: number): void => {
     const manager = this.state.value.managers[index];
     postBulkEvent(AnalyticsEvents.SELECT_MANAGER_CLICK, {
-      selectedManagerId: manager?.agentId,
+      selectedManagerId: readShown(manager, 'agentId'),
       selectedManagerName: manager?.name,
     });
     this.state.update({ selectedManager: manager });
@@ -165,7 +165,7 @@ export class AgentOnboardingLeadGenDataProvider {
   readonly onPayeeManagerSelect = (index: number): void => {
     const manager = this.state.value.payeeManagers[index];
     postBulkEvent(AnalyticsEvents.SELECT_PAYEE_MANAGER_CLICK, {
-      selectedPayeeManagerId: manager?.agentId,
+      selectedPayeeManagerId: readShown(manager, 'agentId'),
       selectedPayeeManagerName: manager?.name,
     });
     this.state.update({ selectedPayeeManager: manager });

@@ -6,6 +6,7 @@ import { AppConstants } from '../../../../constants/AppConstants';
 import { IconRegistry } from '../../../../constants/IconRegistry';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { askAgent } from '../../../../device/askAgent';
+import { getErrorMsg } from '../../../../errors/getErrorMsg';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { checkUserPermission } from '../../../../routing/checkUserPermission';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
@@ -60,7 +61,7 @@ class SelfDeclarationProvider {
       postBulkEvent(AnalyticsEvents.NO_POB_KYC_CONSENT, {
         ...screenFieldsOf(this.merchant),
         consent: successToStatus(success),
-        error,
+        error: success ? '' : getErrorMsg(error),
       });
     });
 }

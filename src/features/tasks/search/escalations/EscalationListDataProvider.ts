@@ -6,7 +6,7 @@ import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { ViewState } from '../../../../utils/ViewState';
 import { postTaskSelected, TaskSearchDataProvider } from '../../data/TaskSearchDataProvider';
-import { defineSorter, filterReqBuilder } from '../../data/taskFilters';
+import { defineSorter, filterReqBuilder, selectionAsText } from '../../data/taskFilters';
 import { PointAndTaskDataSource } from '../../shared/PointAndTaskDataSource';
 import { readFilterGroups } from '../../shared/readTaskRecords';
 import { TaskViewType } from '../../shared/taskEnums';
@@ -53,7 +53,7 @@ export class EscalationListDataProvider extends TaskSearchDataProvider {
     this.fetchTasksOnRefresh();
     postEvent(AnalyticsEvents.TASK_AND_POINT_FILTERS, {
       bulk: false,
-      eventData: { taskType: TaskViewType.ESCALATION_VIEW, ...selection },
+      eventData: { taskType: TaskViewType.ESCALATION_VIEW, ...selectionAsText(selection) },
     });
   };
 
