@@ -30,6 +30,8 @@ export interface ErrorSheet extends SheetButton {
   leaveFirst?: boolean;
   /** Posts the event of a tracked move. */
   meta?: NavigationMeta;
+  /** What that event calls the move. */
+  trackedAs?: 'navigate' | 'routePush';
 }
 
 const textsOf = ({ heading = AppConstants.DEFAULT_ERROR_TEXT, body }: ErrorSheet) => ({
@@ -39,7 +41,7 @@ const textsOf = ({ heading = AppConstants.DEFAULT_ERROR_TEXT, body }: ErrorSheet
 
 const present = (screen: ScreenRef, sheet: ErrorSheet): void => {
   const { primaryBTN, secondaryBTN, isCancellable, onDismiss, onClose, leaveFirst, meta = {} } = sheet;
-  postScreenTransitionEvent('navigate', ROUTERS.ErrorModal, meta);
+  postScreenTransitionEvent(sheet.trackedAs ?? 'navigate', ROUTERS.ErrorModal, meta);
   if (leaveFirst) wayOut(screen);
   const beneath = topScreen();
 

@@ -17,6 +17,8 @@ export interface WayOutOptions {
   meta?: NavigationMeta;
   /** What that event calls the move. */
   action?: 'navigate' | 'goToPage' | 'routePush';
+  /** What it calls one that only closes. */
+  backAction?: 'goBack' | 'goNavBack';
 }
 
 /** Only their own openers have what these screens show. */
@@ -37,7 +39,7 @@ const canOpen = (route: string, params: object | undefined): boolean => {
 };
 
 const leave = (screen: ScreenRef, target: string, options: WayOutOptions): void => {
-  const { flow = [], reload, meta = {}, action = 'navigate' } = options;
+  const { flow = [], reload, meta = {}, action = 'navigate', backAction = 'goBack' } = options;
   const params = reload ? { ...options.params, refresh: uuidV4() } : options.params;
   const stack = openScreens();
 
@@ -58,7 +60,7 @@ const leave = (screen: ScreenRef, target: string, options: WayOutOptions): void 
     postScreenTransitionEvent(action, target, meta);
     keepLowest(kept, { name: target, params });
   } else {
-    postScreenTransitionEvent('goBack', '', meta);
+    postScreenTransitionEvent(backAction, '', meta);
     keepLowest(kept, kept === 0 ? { name: ROUTERS.ZubDashboard } : undefined);
   }
 };

@@ -2,10 +2,11 @@ import { ROUTERS } from '../../constants/ROUTERS';
 import { openScreens, placeOf, topScreen } from '../../navigation/openScreens';
 import type { ScreenLife } from '../../navigation/ScreenLife';
 import { NetworkBridge } from '../../net/NetworkBridge';
+import { NavigationHelper } from '../../routing/NavigationHelper';
 import type { ErrorSheet } from '../../routing/showErrorModal';
 import { showErrorModal } from '../../routing/showErrorModal';
 import type { NavigationMeta } from '../../routing/TrackedNavigationHelper';
-import { TrackedNavigationHelper } from '../../routing/TrackedNavigationHelper';
+import { postScreenTransitionEvent } from '../../routing/TrackedNavigationHelper';
 import type { WayOutOptions } from '../../routing/wayOut';
 import { wayOut } from '../../routing/wayOut';
 import { readText } from '../../utils/read';
@@ -19,6 +20,8 @@ export interface Scanner {
   startsFlow?: boolean;
   onScanClose?: () => void;
 }
+
+type BackOptions = Pick<WayOutOptions, 'flow' | 'params' | 'backAction'>;
 
 /**
  * The moves of one screen of a device flow, each tracked under the flow's tag and the step that makes it. An answer
@@ -35,35 +38,47 @@ export class FlowMoves {
     return { funcName, workFlow: this.workFlow, workFlowType: this.workFlowType };
   }
 
-  push(route: string, funcName: string, params: object = {}): void {
-    this.life.whenOnTop(() =>
-      TrackedNavigationHelper.routePush(this.life, route, params, this.meta(funcName)),
-    );
+  push(
+    route: string,
+    funcName: string,
+    params: object = {},
+    trackedAs: ErrorSheet['trackedAs'] = 'routePush',
+  ): void {
+    this.life.whenOnTop(() => {
+      postScreenTransitionEvent(trackedAs, route, this.meta(funcName));
+      NavigationHelper.push(route, params);
+    });
+  }
+
+  /** A step on that analytics knows as a move by name. It opens a new screen all the same. */
+  navigate(route: string, funcName: string, params?: object): void {
+    this.push(route, funcName, params, 'navigate');
+  }
+
+  /** One screen back, which analytics knows by this name. */
+  goNavBack(funcName: string): void {
+    this.backTo(undefined, funcName, { backAction: 'goNavBack' });
   }
 
   /** Back to an earlier step, or without a route one screen back. The screens of `flow` close if it isn't open. */
-  backTo(
-    route: string | undefined,
-    funcName?: string,
-    options: Pick<WayOutOptions, 'flow' | 'params'> = {},
-  ): void {
+  backTo(route: string | undefined, funcName?: string, options: BackOptions = {}): void {
     const isThere = openScreens()[placeOf(this.life)]?.name === route;
     if (!isThere) wayOut(this.life, route, { ...options, meta: this.meta(funcName) });
   }
 
   showError(funcName: string, sheet: ErrorSheet): void {
-    showErrorModal(this.life, { ...sheet, meta: this.meta(funcName) });
+    showErrorModal(this.life, this.tracked(funcName, sheet));
   }
 
   /** Returns to the step where the agent can go on, and shows the failure over that one. */
   failTo(
-    back: { route?: string; funcName?: string } & Pick<WayOutOptions, 'flow' | 'params'>,
+    { route, funcName: backFuncName, ...options }: { route?: string; funcName?: string } & BackOptions,
     funcName: string,
     sheet: ErrorSheet,
   ): void {
     this.life.whenOnTop(() => {
-      this.backTo(back.route, back.funcName ?? funcName, { flow: back.flow, params: back.params });
-      showErrorModal(topScreen(), { ...sheet, meta: this.meta(funcName) });
+      this.backTo(route, backFuncName ?? funcName, options);
+      showErrorModal(topScreen(), this.tracked(funcName, sheet));
     });
   }
 
@@ -81,5 +96,9 @@ export class FlowMoves {
         if (this.life.isOpen) onResult(success ? readText(record, 'code') : '', record, success);
       },
     });
+  }
+
+  private tracked(funcName: string, sheet: ErrorSheet): ErrorSheet {
+    return { ...sheet, trackedAs: sheet.trackedAs ?? 'routePush', meta: this.meta(funcName) };
   }
 }

@@ -65,6 +65,7 @@ export class SmartDeviceBaseDataProvider {
     this.moves.failTo({ route: startRoute, flow }, 'checkAndShowSessionExpiry', {
       heading: AppConstants.SESSION_EXPIRED_TEXT,
       body: message,
+      trackedAs: 'navigate',
     });
     return false;
   }

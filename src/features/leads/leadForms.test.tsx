@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { STORES } from '../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../test/deliverSettings';
+import { lastMoves, trackMoves } from '../../../test/events';
 import { press } from '../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../test/renderScreen';
 import { TurnmossButton } from '../../forms/TurnmossButton';
@@ -247,6 +248,7 @@ describe('updating a lead', () => {
   });
 
   test('a refused update keeps the form, which asks before it is left', async () => {
+    await trackMoves();
     remote.fail(UPDATE, 400, 'NO', 'The lead is closed');
     await open({ intent: 'WARM' });
     await tap('Not interested', 'UPDATE');
@@ -256,6 +258,7 @@ describe('updating a lead', () => {
     screen.getByText('Update Lead');
     await act(async () => remote.pressBack());
     await tap('Yes, Leave');
+    expect(lastMoves(1)).toEqual(['goNavBack']);
     expect(top()?.name).toBe('TaskSteps');
   });
 

@@ -1,5 +1,6 @@
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
+import type { ErrorSheet } from '../../../routing/showErrorModal';
 import type { DeviceAnswer } from '../../shared/DeviceAnswer';
 import { metaOf } from '../../shared/useScreenEvents';
 import { PosDataProvider } from '../core/PosDataProvider';
@@ -46,8 +47,13 @@ export class PosRegistrationProvider extends PosDataProvider {
   }
 
   /** For a step that cannot work without what has failed: it closes with the sheet. */
-  failAndLeave(body: string | undefined, funcName: string, closing = 'onClose'): void {
-    this.moves.showError(funcName, { body, onClose: () => this.moves.backTo(undefined, closing) });
+  failAndLeave(
+    body: string | undefined,
+    funcName: string,
+    closing = 'onClose',
+    trackedAs?: ErrorSheet['trackedAs'],
+  ): void {
+    this.moves.showError(funcName, { body, trackedAs, onClose: () => this.moves.backTo(undefined, closing) });
   }
 
   giveUp(funcName: string): void {

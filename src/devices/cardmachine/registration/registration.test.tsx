@@ -17,6 +17,7 @@ import {
   walkTo,
 } from '../../../../test/deviceFlow';
 import { expectSetupFee } from '../../../../test/deviceRoad';
+import { lastMoves, refusedEvents, trackMoves } from '../../../../test/events';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import { DateTimePickerModal } from '../../../components/pickers/DateTimePickerModal';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -87,6 +88,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it('registers the choices under the task, takes the fee and leaves the flow', async () => {
+  await trackMoves();
   await openAtTheFee(TASK);
   expect(remote.lastRequest(`${API}/init`)?.body).toEqual({
     planId: 'POS_MONTHLY',
@@ -111,6 +113,11 @@ it('registers the choices under the task, takes the fee and leaves the flow', as
   sees('Payment Successful');
   await settle();
   sees('Your order is placed.');
+  expect(lastMoves(3)).toEqual([
+    'routePush PosSetupFeesInit',
+    'navigate PosPaymentSuccess',
+    'navigate PosSuccess',
+  ]);
   await letTimePass(3000);
   expect(topRouteName()).toBe('PosLanding');
   expect(remote.requests(`${API}/:id/service/request`)).toHaveLength(1);
@@ -120,6 +127,13 @@ it('shows the setup fee that the merchant will pay beside the list price', async
   await openAt('PosPlanDetails');
   await tap('Choose Rental Plan', '1 Month', 'SAVE PLAN');
   expectSetupFee('₹1999', '₹1499');
+});
+
+it('keeps the routing’s own params out of the first events', async () => {
+  await openAt('PosPlanDetails', { ...TASK, refresh: 'R1' });
+  expect(lastEvent('POS_START_NEW_DEPLOYMENT')).toMatchObject(TASK);
+  expect(lastEvent('POS_STOREQR_SCAN_CLICKED')).toMatchObject(TASK);
+  expect(refusedEvents()).toEqual([]);
 });
 
 it('keeps the landing page when sales are closed', async () => {
@@ -141,6 +155,7 @@ it('refuses another store than the task’s, also after a look at the pickup', a
 });
 
 it('asks for a missing date of birth until it is captured', async () => {
+  await trackMoves();
   await openAt('PosScanStoreQR');
   await scanWith('SCAN', 'Store with two speakers');
   await tap('Add PAN Details');
@@ -153,6 +168,7 @@ it('asks for a missing date of birth until it is captured', async () => {
     dateOfBirth: '5000',
   });
   expect(openRouteNames().slice(-2)).toEqual(['PosScanStoreQR', 'PosPlanDetails']);
+  expect(lastMoves(2)).toEqual(['goNavBack', 'routePush PosPlanDetails']);
 });
 
 it('forgets the last merchant’s details at the next scan', async () => {
@@ -186,10 +202,12 @@ it('goes one step back when both address requests fail', async () => {
 });
 
 it('begins again at the store scan when the session has expired', async () => {
+  await trackMoves();
   await openAt('PosVerifyNumber');
   await happen('The device flow expires');
   await walkTo(road, 'ErrorModal');
   expect(openRouteNames().at(-2)).toBe('PosScanStoreQR');
+  expect(lastMoves(2)).toEqual(['navigate PosScanStoreQR', 'routePush ErrorModal']);
 });
 
 it('offers a retry for a payment without a code', async () => {
@@ -201,8 +219,10 @@ it('offers a retry for a payment without a code', async () => {
 });
 
 it('lets a failed payment be tried again, and shows nothing of a sale that was given up', async () => {
+  await trackMoves();
   await openAtTheFee();
   await happen('The payment fails');
+  expect(lastMoves(1)).toEqual(['navigate ErrorModal']);
   await tap('Try Payment Again');
   expect(remote.requests(`${API}/:id/payment/init`)).toHaveLength(2);
   await pressBack();

@@ -86,7 +86,7 @@ export class JourneyParamUtils<
   }
 
   handleError(body: string, extras: ErrorSheet = {}): void {
-    this.serviceMoves.showError('handleError=>failure', { body, ...extras });
+    this.serviceMoves.showError('handleError=>failure', { body, trackedAs: 'navigate', ...extras });
   }
 
   handleErrorCode(error: JourneyError, extras?: ErrorSheet): void {

@@ -2,6 +2,7 @@ import type { GeneralConfigKey } from '../../../config/families/general/GeneralC
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { getGeneralConfigValue } from '../../../config/families/general/getGeneralConfigValue';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import type { ErrorSheet } from '../../../routing/showErrorModal';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import type { FlowMoves } from '../FlowMoves';
 
@@ -32,6 +33,7 @@ export interface PoorSignalPopUp {
   /** Refuses the SIM whatever the settings say of the code. */
   hideSecondaryBtn?: boolean;
   funcName?: string;
+  trackedAs?: ErrorSheet['trackedAs'];
   goBack: PopUpButton;
   proceed: PopUpButton;
 }
@@ -39,7 +41,7 @@ export interface PoorSignalPopUp {
 /** Lets the agent try another SIM or, after a mere warning, keep this one. Only the first press counts. */
 export const showPoorSignal = (
   moves: FlowMoves,
-  { errorCode, hideSecondaryBtn, funcName = '', goBack, proceed }: PoorSignalPopUp,
+  { errorCode, hideSecondaryBtn, funcName = '', trackedAs, goBack, proceed }: PoorSignalPopUp,
 ): void => {
   let isAnswered = false;
   const answerWith = (button: PopUpButton) => () => {
@@ -49,10 +51,11 @@ export const showPoorSignal = (
     TrackedNavigationHelper.goBack(undefined, moves.meta(button.funcName));
     moves.life.whenOnTop(button.next);
   };
-  moves.push(ROUTERS.RSSIWarningPopUp, funcName, {
+  const params = {
     errorCode,
     hideSecondaryBtn,
     onPrimaryBtnClick: answerWith(goBack),
     onSecondaryBtnClick: answerWith(proceed),
-  });
+  };
+  moves.push(ROUTERS.RSSIWarningPopUp, funcName, params, trackedAs);
 };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { askAgent } from '../../../device/askAgent';
 import { useScreenLife } from '../../../navigation/useScreenLife';
+import type { ErrorSheet } from '../../../routing/showErrorModal';
 import { useLatest } from '../../../uikit/hooks/useLatest';
 import { OneAtATime } from '../../../utils/OneAtATime';
 import { SB_ORDER_STATUS } from '../../speaker/shared/constants/SbFlowConstants';
@@ -73,11 +74,17 @@ export const askToCancelDeployment = (moves: FlowMoves, startRoute: string): voi
   });
 
 /** The "Payment Failed" sheet: another try, or the way back to the deployment's first step. */
-export const showErrorActionSheet = (moves: FlowMoves, startRoute: string, retry: () => void): void =>
+export const showErrorActionSheet = (
+  moves: FlowMoves,
+  startRoute: string,
+  retry: () => void,
+  trackedAs?: ErrorSheet['trackedAs'],
+): void =>
   moves.showError('showErrorActionSheet', {
     heading: PAYMENT_ERROR_SHEET.TITLE,
     body: PAYMENT_ERROR_SHEET.MESSAGE,
     isCancellable: false,
+    trackedAs,
     primaryBTN: { actionText: PAYMENT_ERROR_SHEET.BTN_PRIMARY, action: retry },
     secondaryBTN: {
       actionText: PAYMENT_ERROR_SHEET.BTN_SECONDARY,

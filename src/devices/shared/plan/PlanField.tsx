@@ -21,7 +21,7 @@ import {
 import type { DevicePlan } from './DevicePlan';
 import { rupeesOf } from './DevicePlan';
 
-type Tone = 'primary' | 'secondary';
+export type Tone = 'primary' | 'secondary';
 
 /** A row of a sheet that is marked by its outline, not by a radio button. */
 export const ChoiceBox = styled.View<{ $isMarked: boolean; $tone?: Tone }>`

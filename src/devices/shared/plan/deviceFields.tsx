@@ -21,6 +21,7 @@ import {
   SELECT_VARIANT,
 } from '../../speaker/shared/constants/SbFlowTexts';
 import type { DeviceLanguage, DeviceVariant } from './DevicePlan';
+import type { Tone } from './PlanField';
 import { ChoiceBox } from './PlanField';
 /* What a plan step shows beside the plan itself. */
 
@@ -74,8 +75,9 @@ export const renderSbVariantDropdownItem = (
   variant: DeviceVariant,
   isMarked: boolean,
   picture?: string,
+  tone?: Tone,
 ): ReactNode => (
-  <VariantBox $isMarked={isMarked}>
+  <VariantBox $isMarked={isMarked} $tone={tone}>
     <Flex1>
       <H16PrimaryBoldText>{variant.displayName}</H16PrimaryBoldText>
       {variant.features.map((feature) => (
@@ -95,9 +97,11 @@ interface VariantFieldProps {
   pictureOf: (variantId: string) => string | undefined;
   /** Not told of a submit with nothing marked. */
   onSubmit: (variantId: string) => void;
+  /** The colour of the marked row. */
+  tone?: Tone;
 }
 
-export const VariantField = ({ variants, selected, pictureOf, onSubmit }: VariantFieldProps) => (
+export const VariantField = ({ variants, selected, pictureOf, onSubmit, tone }: VariantFieldProps) => (
   <CustomDropDown
     label={SELECT_VARIANT}
     dropDownHeader={SELECT_TONQUIL_VERSION}
@@ -105,7 +109,7 @@ export const VariantField = ({ variants, selected, pictureOf, onSubmit }: Varian
     items={variants}
     selectedValue={selected}
     renderItemRow={(variant, isMarked) =>
-      renderSbVariantDropdownItem(variant, isMarked, pictureOf(variant.value))
+      renderSbVariantDropdownItem(variant, isMarked, pictureOf(variant.value), tone)
     }
     handleSubmit={(variantId) => variantId && onSubmit(variantId)}
   />

@@ -39,10 +39,11 @@ export class SbOCCheckStatusDataProvider extends SbOCDataProvider {
     const { status, errorMsg } = answer;
     this.postStatus(AnalyticsEvents.SB_ORDER_STATUS_CHECK, { success: status !== '', errorMsg, status });
     this.state.update({ status });
-    if (status === IN_PROGRESS) this.moves.push(ROUTERS.SbOCSuccess, 'checkOrderStatusPF');
+    if (status === IN_PROGRESS) this.moves.navigate(ROUTERS.SbOCSuccess, 'checkOrderStatusPF');
     else if (!status)
       new FlowMoves(this.life).failTo({ route: ROUTERS.SbOCPlanDetails }, 'checkAndShowSessionExpiry', {
         body: errorMsg,
+        trackedAs: 'navigate',
       });
   };
 

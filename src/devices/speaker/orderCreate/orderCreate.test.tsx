@@ -1,10 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { checkoutsOf } from '../../../../dev/backend/topics/checkout/checkouts';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
 import { letTimePass, scanWith, settle, tap, topRouteName, walkTo } from '../../../../test/deviceFlow';
 import { expectSetupFee } from '../../../../test/deviceRoad';
+import { lastMoves, trackMoves } from '../../../../test/events';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
 import { withTaskScreens } from '../../../../test/tasks';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -128,6 +130,24 @@ describe('a store without an order', () => {
 });
 
 describe('the plan', () => {
+  it('marks the chosen variant and plan in the secondary colour', async () => {
+    const SECONDARY_TINT = '#E5F1FB';
+    const expectMarked = (text: string) => {
+      const row = screen.getByRole('radio', { name: new RegExp(text), checked: true });
+      expect(
+        row.findAll(
+          ({ props }: typeof row) => StyleSheet.flatten(props.style)?.backgroundColor === SECONDARY_TINT,
+        ),
+      ).not.toEqual([]);
+    };
+    await openAt(PLAN);
+    await chooseVariant('TONQUIL 1.0');
+    await tap('Select Variant');
+    expectMarked('TONQUIL 1.0');
+    await tap('SELECT DEVICE TYPE', 'Choose Rental Plan', '1 MONTH');
+    expectMarked('1 MONTH');
+  });
+
   it.each([
     [{ deviceBaseVariantType: 'TQ_2_0', displayName: 'Other' }, 'TONQUIL 2.0'],
     [{ deviceBaseVariantType: 'TQ_3_0', displayName: 'Tonquil Max' }, 'Tonquil Max'],
@@ -227,8 +247,10 @@ describe('the fee', () => {
   });
 
   it('returns to the plan when the order is refused', async () => {
+    await trackMoves();
     remote.fail(ORDER, 500);
     await openAt('ErrorModal');
+    expect(lastMoves(2)).toEqual(['goNavBack', 'navigate ErrorModal']);
     expect(openRouteNames().slice(-2)).toEqual([PLAN, 'ErrorModal']);
   });
 
@@ -238,11 +260,13 @@ describe('the fee', () => {
     ['FAILED', 'TRY AGAIN', PLAN],
     [undefined, undefined, 'ErrorModal'],
   ])('the status screen leads from %s by %s to %s', async (fulfilmentStatus, button, next) => {
+    await trackMoves();
     await openAt(PLAN);
     await chooseVariant('TONQUIL 1.0');
     remote.answer(STATUS, { fulfilmentStatus });
     await settle(() => NavigationHelper.navigate('SbOCStatusCheck'));
     if (button) await tap(button);
     expect(topRouteName()).toBe(next);
+    if (next !== 'SbOCStatusCheck') expect(lastMoves(1)).toEqual([`navigate ${next}`]);
   });
 });

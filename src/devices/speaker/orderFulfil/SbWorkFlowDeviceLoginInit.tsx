@@ -40,6 +40,7 @@ export class SbWorkFlowDeviceLoginInitDataProviderImpl extends SbWorkFlowBaseDat
     showPoorSignal(this.moves, {
       errorCode,
       funcName: 'deviceLoginFailure',
+      trackedAs: 'navigate',
       goBack: {
         funcName,
         onPress: () => this.post(AnalyticsEvents.TQ_DEPLOYMENT_WARNING_BACK_CLICKED),

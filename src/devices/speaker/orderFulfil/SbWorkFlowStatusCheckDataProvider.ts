@@ -49,7 +49,7 @@ export class SbWorkFlowStatusCheckDataProvider extends SbWorkFlowBaseDataProvide
   private continueHandler(): Promise<void> {
     return this.state.oneAtATime('isContinuing', async () => {
       if (!isMandateEnabled()) return this.openSbSurvey();
-      this.mappingMoves.push(mandateStartRoute(), 'continueHandler', {
+      this.mappingMoves.navigate(mandateStartRoute(), 'continueHandler', {
         deviceId: this.flow.getDeviceId(),
         parentScreen: ROUTERS.SbWorkFlowStatusCheck,
         merchantInfo: { merchantId: this.flow.getMerchantId() },

@@ -4,6 +4,7 @@ import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
 import { letTimePass, scanWith, settle, tap, topRouteName, walkTo } from '../../../../test/deviceFlow';
+import { lastMoves, trackMoves } from '../../../../test/events';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { redirectNotification } from '../../../routing/redirectNotification';
@@ -79,9 +80,11 @@ afterEach(() => jest.useRealTimers());
 
 describe('the main road', () => {
   it("keeps the order's id and the attempt's apart, places the speaker and goes on to the mandate", async () => {
+    await trackMoves();
     await openAt('MandateSetupInit');
     const { merchantId, storeId } = order();
     const { workflowId } = SbWorkFlowDataSource.getInstance().getWorkFlowDetails();
+    expect(lastMoves(1)).toEqual(['navigate MandateSetupInit']);
     expect(remote.lastRequest(INIT)?.body).toEqual({
       buyer: { buyerType: 'MERCHANT', merchantId, storeId },
       clientServiceContext: {
@@ -209,7 +212,17 @@ describe('a step that fails', () => {
     await walkTo(road, 'SbWorkFlowInsertSIM');
   });
 
+  it('asks for a different payment QR after one without a code', async () => {
+    await openAt('SbWorkFlowScanPaymentQR');
+    await tap('SCAN');
+    const onProcessQR = getObjectValue(openRoutes().at(-1)?.params, 'onProcessQR');
+    await settle(remote.pressBack);
+    await settle(() => typeof onProcessQR === 'function' && onProcessQR({}, true));
+    sees('Invalid QR. Please scan a different QR Code');
+  });
+
   it('returns to the LED after a time-out, to the SIM after a poor signal, or confirms in spite of it', async () => {
+    await trackMoves();
     await openAt(SIM);
     await scanSim('SIM with poor signal');
     await walkTo(road, 'SbWorkFlowDeviceLoginInit');
@@ -217,6 +230,7 @@ describe('a step that fails', () => {
     await tap('GOT IT');
     await walkTo(road, ROUTERS.RSSIWarningPopUp);
     await tap('Go Back');
+    expect(lastMoves(3)).toEqual([`navigate ${ROUTERS.RSSIWarningPopUp}`, 'goBack', `navigate ${SIM}`]);
     expect(topRouteName()).toBe(SIM);
     expect(remote.requests(CONFIRM)).toEqual([]);
 

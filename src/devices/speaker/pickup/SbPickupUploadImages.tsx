@@ -55,7 +55,8 @@ export class SbPickupUploadImagesDataProvider extends SbPickupProvider {
     if (!answer) return false;
     const { success, errorMsg } = answer;
     this.postSpelledOut(AnalyticsEvents.SB_REVERSE_UPLOAD_IMAGE_CONFIRM_RESOLVED, { success, errorMsg });
-    if (!success) this.moves.showError('confirmWorkflowPF=>failure', { body: errorMsg });
+    if (!success)
+      this.moves.showError('confirmWorkflowPF=>failure', { body: errorMsg, trackedAs: 'navigate' });
     return success;
   }
 
@@ -81,7 +82,8 @@ export class SbPickupUploadImagesDataProvider extends SbPickupProvider {
       success: Boolean(fulfilmentId),
       errorMsg,
     });
-    if (!fulfilmentId) this.moves.showError('checkoutOrderInit=>failure', { body: errorMsg });
+    if (!fulfilmentId)
+      this.moves.showError('checkoutOrderInit=>failure', { body: errorMsg, trackedAs: 'navigate' });
     return fulfilmentId;
   }
 }

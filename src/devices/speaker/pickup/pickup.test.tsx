@@ -19,6 +19,7 @@ import {
   walkTo,
 } from '../../../../test/deviceFlow';
 import { expectErrorOver, isOff, type Road } from '../../../../test/deviceRoad';
+import { lastMoves, trackMoves } from '../../../../test/events';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import { UserContext } from '../../../context/UserContext';
 import { redirectNotification } from '../../../routing/redirectNotification';
@@ -268,9 +269,11 @@ describe('the fee', () => {
   });
 
   it('is refused whole when one plan says that none is set', async () => {
+    await trackMoves();
     remote.answer(PLANS, { pricingSuggestions: [plan('A', 1), plan('X_NO_FEE_APPLIED', 0)] });
     await openAt('ErrorModal');
     expectErrorOver('SbPickupListItems', 'No cancellation plan has been set for this merchant.');
+    expect(lastMoves(2)).toEqual(['goNavBack', 'navigate ErrorModal']);
   });
 });
 

@@ -15,6 +15,7 @@ import {
   topRouteName,
   typeMerchantCode,
 } from '../../../../test/deviceFlow';
+import { lastMoves, trackMoves } from '../../../../test/events';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import { webPage } from '../../../../test/webPage';
 import { emptyAgentStores } from '../../../utils/agentStore';
@@ -185,10 +186,12 @@ describe('the chat bot', () => {
   });
 
   it('closes without a token', async () => {
+    await trackMoves();
     remote.answer(TOKEN, { userId: 'U1' });
     await openDetails();
     await tap('Troubleshoot');
     expect(openRouteNames().slice(-2)).toEqual(['DazezadiDetails', 'ErrorModal']);
+    expect(lastMoves(3)).toEqual(['routePush SbTroubleShoot', 'goBack', 'navigate ErrorModal']);
   });
 
   it('books a pickup on this flow’s source and device, not on the last flow’s', async () => {
@@ -286,6 +289,7 @@ describe('the ping test', () => {
   });
 
   it('does not take another status for an answer', async () => {
+    await trackMoves();
     remote.answer('apis/meridel/v2/device/troubleshoot/ping/:id/poll/init', {
       success: true,
       data: { status: 'OFFLINE' },
@@ -294,5 +298,6 @@ describe('the ping test', () => {
     await tap('INITIATE PING TEST');
     sees('Ping timed out');
     expect(lastEvent('PING_DEVICE_TIMEOUT')).toMatchObject({ status: '{}' });
+    expect(lastMoves(2)).toEqual(['navigate SbPingStatusCheck', 'navigate SbPingSuccces']);
   });
 });

@@ -88,7 +88,8 @@ export class UpdateLeadFromTaskDataProvider extends LeadFormProvider {
 
   readonly onBackHandler = (): void => {
     const { selectedIntent, selectedRemarks, reminderValue, newComment } = this.state.value;
-    const navigateGoBack = () => wayOut(this.life, undefined, { meta: leadMarker('navigateGoBack') });
+    const navigateGoBack = () =>
+      wayOut(this.life, undefined, { meta: leadMarker('navigateGoBack'), backAction: 'goNavBack' });
     if (!selectedIntent && !selectedRemarks && !reminderValue && !newComment) {
       navigateGoBack();
       return;
@@ -135,7 +136,10 @@ export class UpdateLeadFromTaskDataProvider extends LeadFormProvider {
         meta,
       });
     } else {
-      wayOut(this.life, undefined, { meta: leadMarker('onUpdateLeadMeta=>failure') });
+      wayOut(this.life, undefined, {
+        meta: leadMarker('onUpdateLeadMeta=>failure'),
+        backAction: 'goNavBack',
+      });
     }
   }
 

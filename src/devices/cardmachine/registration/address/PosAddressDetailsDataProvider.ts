@@ -122,12 +122,12 @@ export class PosAddressDetailsDataProvider extends PosRegistrationProvider {
     );
     if (!isNewest()) return;
     if (success) this.state.update({ storeAddress: getObjectValue(data, 'storeDetails.segregatedAddress') });
-    else this.leaveWith(errorMsg);
+    else this.leaveWith(errorMsg, 'navigate');
   }
 
   /** Both requests may fail: one sheet, one step back. */
-  private leaveWith(errorMsg: string | undefined): void {
-    if (!this.isLeaving) this.failAndLeave(errorMsg, 'fetchStateDistrictData=>failure');
+  private leaveWith(errorMsg: string | undefined, trackedAs?: 'navigate'): void {
+    if (!this.isLeaving) this.failAndLeave(errorMsg, 'fetchStateDistrictData=>failure', 'onClose', trackedAs);
     this.isLeaving = true;
   }
 }

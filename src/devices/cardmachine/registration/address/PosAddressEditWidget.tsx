@@ -44,7 +44,7 @@ export const PosAddressEditWidget = ({ address, onEdit }: { address: unknown; on
   return (
     <AddressCard>
       <Line>
-        <Title role="heading" numberOfLines={2}>
+        <Title role="heading" numberOfLines={1}>
           {PosFlowConstants.LOCATION_DETAILS}
         </Title>
         <OpacityTouchable onPress={onEdit}>

@@ -40,13 +40,14 @@ export class PosSetupFeesDataProvider extends PosRegistrationProvider {
 
     const upiIntent = answer.success ? readText(answer.data, 'upiIntent') : '';
     if (upiIntent) this.state.update({ amount: readNumber(answer.data, 'amount') });
-    else if (isPaymentUnderWay(answer)) this.moves.push(ROUTERS.PosStatusCheck, 'initPayment=>failure');
+    else if (isPaymentUnderWay(answer)) this.moves.navigate(ROUTERS.PosStatusCheck, 'initPayment=>failure');
     else
       this.moves.showError('initPayment=>failure', {
         body: answer.errorMsg,
         actionText: RETRY_TEXT,
         action: retry,
         isCancellable: false,
+        trackedAs: 'navigate',
       });
     return upiIntent;
   };
@@ -60,15 +61,15 @@ export class PosSetupFeesDataProvider extends PosRegistrationProvider {
     const { success, isTimeout, errorMsg } = answer;
     const upiIntent = this.store.getUpiIntent();
     if (success) {
-      this.moves.push(ROUTERS.PosPaymentSuccess, 'initOrderFulfillment=>success');
+      this.moves.navigate(ROUTERS.PosPaymentSuccess, 'initOrderFulfillment=>success');
       return this.report(AnalyticsEvents.POS_SETUPFEES_PAYMENT_SUCCESSFUL, { upiIntent });
     }
 
     if (isTimeout) {
-      this.moves.push(ROUTERS.PosStatusCheck, 'initOrderFulfillment=>RETRY_COUNT_EXHAUSTED');
+      this.moves.navigate(ROUTERS.PosStatusCheck, 'initOrderFulfillment=>RETRY_COUNT_EXHAUSTED');
       this.report(AnalyticsEvents.POS_INITSUBSCRIPTION_TIMEOUT, { upiIntent, errorMsg });
     } else {
-      showErrorActionSheet(this.moves, ROUTERS.PosScanStoreQR, retry);
+      showErrorActionSheet(this.moves, ROUTERS.PosScanStoreQR, retry, 'navigate');
     }
     this.report(AnalyticsEvents.POS_SETUPFEES_PAYMENT_FAILED, { errorMsg });
   };
@@ -105,7 +106,9 @@ export const PosSetupFeesInit = ({ isRefresh }: { isRefresh?: unknown }) => {
     <PaymentQrStep
       texts={texts}
       payment={payment}
-      onCheck={() => provider.open(ROUTERS.PosStatusCheck, 'onButtonClick')}
+      onCheck={() =>
+        provider.life.isOnTop && provider.moves.navigate(ROUTERS.PosStatusCheck, 'onButtonClick')
+      }
       onBack={onBack}
       onBackWhileLoading={onBack}
     >

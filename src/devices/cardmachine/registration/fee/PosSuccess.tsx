@@ -21,7 +21,7 @@ export const PosPaymentSuccess = () => {
   const { life, moves } = useDataProvider((screen) => new PosRegistrationProvider(screen));
   const hasMovedOn = useRef(false);
   const continueHandler = () => {
-    if (!hasMovedOn.current) moves.push(ROUTERS.PosSuccess, 'continueHandler');
+    if (!hasMovedOn.current) moves.navigate(ROUTERS.PosSuccess, 'continueHandler');
     hasMovedOn.current = true;
   };
   useOnOpen(() => life.after(PAUSE_MS, continueHandler));

@@ -53,12 +53,12 @@ export class PosPanDobCaptureDataProvider extends PosRegistrationProvider {
       if (!answer.success) return void this.life.whenOnTop(() => this.showFailure(answer.errorMsg));
       onRefreshCallBack?.(true);
       postBulkEvent(AnalyticsEvents.POS_DOB_CAPTURE_SUCCESS, { merchantId });
-      this.moves.backTo(undefined, 'onVerifyPanDetails=>success');
+      this.moves.goNavBack('onVerifyPanDetails=>success');
     });
 
   readonly goBackHandler = (): void => {
     this.params.onRefreshCallBack?.();
-    this.moves.backTo(undefined, 'goBackHandler');
+    this.moves.goNavBack('goBackHandler');
     dismissKeyboard();
   };
 

@@ -30,7 +30,10 @@ export class SbOCSetupFeesDataProviderImpl extends SbOCDataProvider {
     if (intentUrl && !failure) return intentUrl;
 
     if (failure && isRejected) {
-      this.moves.failTo({}, ORDER_FAILURE, { body: actionMessage(failure) });
+      this.moves.failTo({ funcName: '', backAction: 'goNavBack' }, ORDER_FAILURE, {
+        body: actionMessage(failure),
+        trackedAs: 'navigate',
+      });
     } else {
       const backToPlan = () => this.moves.backTo(ROUTERS.SbOCPlanDetails);
       this.offerRetry(readText(body, 'data.errorMsg') || failure?.message, retry, backToPlan);
@@ -109,6 +112,7 @@ export class SbOCSetupFeesDataProviderImpl extends SbOCDataProvider {
       action,
       onDismiss,
       isCancellable: false,
+      trackedAs: 'navigate',
     });
   }
 }

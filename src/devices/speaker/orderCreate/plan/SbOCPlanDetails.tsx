@@ -43,12 +43,13 @@ export const SbOCPlanDetails = () => {
           selected={variant}
           pictureOf={pictureOf}
           onSubmit={provider.updateVariant}
+          tone="secondary"
         />
         {languages.length > 0 ? (
           <LanguageField languages={languages} selected={language} onSubmit={provider.onLanguageSelect} />
         ) : null}
         {plans.length > 0 ? (
-          <PlanField plans={plans} selected={planId} onSubmit={provider.choosePlan} />
+          <PlanField plans={plans} selected={planId} onSubmit={provider.choosePlan} tone="secondary" />
         ) : null}
       </PlanForm>
       <NfcReminder />

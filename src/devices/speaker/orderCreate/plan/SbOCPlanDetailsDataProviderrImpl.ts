@@ -298,7 +298,7 @@ export class SbOCPlanDetailsDataProviderrImpl extends SbOCDataProvider {
   }
 
   private handleError(body: string | undefined): void {
-    this.moves.showError(ORDER_FAILURE, { body });
+    this.moves.showError(ORDER_FAILURE, { body, trackedAs: 'navigate' });
   }
 
   private handleErrorCode(failure: ServiceAction): void {

@@ -1,4 +1,5 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { Constants } from '../../../../device/scan/Constants';
 import { TrackedNavigationHelper } from '../../../../routing/TrackedNavigationHelper';
@@ -12,7 +13,7 @@ export class SbWorkFlowScanPaymentQRDataProvider extends SbWorkFlowBaseDataProvi
   readonly onQrcodeScanned = (qrCode: string): void => {
     this.post(AnalyticsEvents.SB_DEVICEPAYMENTQR_SCANNED_SUCCESS, { qrCode });
     if (!qrCode) {
-      const errorMsg = Constants.INVALID_QRCODE;
+      const errorMsg = AppConstants.INVALID_QRCODE;
       this.post(AnalyticsEvents.SB_DEVICEPAYMENTQR_RESOLUTION_FAILURE, { qrCode, errorMsg });
       this.handleError(errorMsg);
       return;

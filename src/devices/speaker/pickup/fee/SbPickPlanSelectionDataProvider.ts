@@ -30,7 +30,7 @@ export class SbPickPlanSelectionDataProvider extends SbPickupProvider {
   readonly state = new ViewState({ plans: [] as FeePlan[], isLoading: true, isConfirming: false });
   private currentLocation: AppLocation | null = null;
 
-  readonly navigateBack = (): void => this.moves.backTo(undefined, GO_BACK);
+  readonly navigateBack = (): void => this.moves.goNavBack(GO_BACK);
 
   readonly fetchPlans = async (): Promise<void> => {
     void LocationHelper.enableLocation((location) => {
@@ -53,9 +53,7 @@ export class SbPickPlanSelectionDataProvider extends SbPickupProvider {
       this.postSpelledOut(AnalyticsEvents.SB_REVERSE_PICKUP_PLAN_FETCH_SUCCESS, { success: true });
       this.store.setOrderReferenceId(readText(answer.body, 'orderReferenceId'));
     } else {
-      this.moves.failTo({ funcName: GO_BACK }, 'fetchPlans=>failure', {
-        body: answer.errorMsg ?? NO_PLAN_FOUND,
-      });
+      this.leaveWith(answer.errorMsg ?? NO_PLAN_FOUND, 'fetchPlans=>failure', GO_BACK);
       this.postSpelledOut(AnalyticsEvents.SB_REVERSE_PICKUP_PLAN_FETCH_FAILURE, { success: false });
     }
   };
@@ -66,7 +64,7 @@ export class SbPickPlanSelectionDataProvider extends SbPickupProvider {
         const clientContext = await getKestrumContextwithLocationCheck(this.currentLocation);
         if (this.life.isOpen) await this.freeze(plan, clientContext);
       } catch (failure) {
-        this.moves.failTo({}, CONFIRM_FAILED, { body: getErrorMsg(failure, GENERAL_FAILURE) });
+        this.leaveWith(getErrorMsg(failure, GENERAL_FAILURE), CONFIRM_FAILED);
       }
     });
 
@@ -98,13 +96,20 @@ export class SbPickPlanSelectionDataProvider extends SbPickupProvider {
     } else if (answer.statusCode === SKIP_OTP_LIMIT_REACHED_STATUS_CODE) {
       this.life.whenOnTop(() =>
         showSkipOtpLimit(SKIP_OTP_LIMIT_REACHED_TEXT, SKIP_OTP_LIMIT_REACHED_DESCRIPTION, () =>
-          this.moves.backTo(undefined, CONFIRM_FAILED),
+          this.moves.goNavBack(CONFIRM_FAILED),
         ),
       );
     } else if (skipOtp && answer.errorCode === HURDLE_NOT_VERIFIED) {
-      this.moves.backTo(undefined, 'planSelectionConfirm=>hurdleBackClicked');
+      this.moves.goNavBack('planSelectionConfirm=>hurdleBackClicked');
     } else {
-      this.moves.failTo({}, CONFIRM_FAILED, { body: answer.errorMsg });
+      this.leaveWith(answer.errorMsg, CONFIRM_FAILED);
     }
+  }
+
+  private leaveWith(body: string | undefined, funcName: string, backFuncName?: string): void {
+    this.moves.failTo({ funcName: backFuncName, backAction: 'goNavBack' }, funcName, {
+      body,
+      trackedAs: 'navigate',
+    });
   }
 }

@@ -21,14 +21,20 @@ export class SbRpInitValidationLoaderDataProvider extends SbReplacementProvider 
     if (!init) return;
     const flowId = readText(init.data, 'flowId');
     if (!init.success || !flowId)
-      return this.returnToSource('replacementPickupWorkflowInit=>failure', { body: init.errorMsg });
+      return this.returnToSource('replacementPickupWorkflowInit=>failure', {
+        body: init.errorMsg,
+        trackedAs: 'navigate',
+      });
     store.setFlowId(flowId);
 
     const consent = await this.ask(this.replacePickupConsentInit());
     if (!consent) return;
     const sessionId = readText(consent.data, 'sessionId');
     if (!consent.success || !sessionId)
-      return this.returnToSource('replacePickupConsentInit=>failure', { body: consent.errorMsg });
+      return this.returnToSource('replacePickupConsentInit=>failure', {
+        body: consent.errorMsg,
+        trackedAs: 'navigate',
+      });
     this.setSessionToken(sessionId);
     this.moves.push(ROUTERS.SbReplacementVerifyOTP, 'replacePickupConsentInit=>Success');
   }

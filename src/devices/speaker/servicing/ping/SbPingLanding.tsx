@@ -28,7 +28,10 @@ export class SbPingLandingDataProvider extends SmartDeviceBaseDataProvider {
       const answer = await this.ask(SbPingDataSource.fetchUnMappedDeviceDetails(scanned));
       if (!answer) return;
       if (!answer.success)
-        return this.moves.failTo({}, 'getTonquilDetails=>failure', { body: answer.errorMsg });
+        return this.moves.failTo({}, 'getTonquilDetails=>failure', {
+          body: answer.errorMsg,
+          trackedAs: 'navigate',
+        });
       const serialNumber = readText(answer.data, 'deviceId');
       this.state.update({ serialNumber, firmwareVersion: readShown(answer.data, 'firmwareVersion') });
       postEvent(AnalyticsEvents.PING_UNMAPPED_DEVICE_META_FETCHED, {
@@ -49,9 +52,13 @@ export class SbPingLandingDataProvider extends SmartDeviceBaseDataProvider {
         needs: 'workFlowId',
       });
       if (!answer) return;
-      if (!answer.success) return this.moves.showError('initPingTest=>failure', { body: answer.errorMsg });
+      if (!answer.success)
+        return this.moves.showError('initPingTest=>failure', {
+          body: answer.errorMsg,
+          trackedAs: 'navigate',
+        });
       const workflowId = readText(answer.data, 'workFlowId');
-      this.moves.push(ROUTERS.SbPingStatusCheck, 'initPingTest=>success', { deviceId, workflowId });
+      this.moves.navigate(ROUTERS.SbPingStatusCheck, 'initPingTest=>success', { deviceId, workflowId });
     });
 }
 

@@ -26,9 +26,9 @@ export class SbPingStatusCheckDataProvider extends SmartDeviceBaseDataProvider {
     const data = readRecord(result.data, 'data');
     if (readFlag(result.data, 'success') && data.status === 'ONLINE') {
       post(AnalyticsEvents.PING_DEVICE_CALLBACK_SUCCESS, data);
-      this.moves.push(ROUTERS.SbPingSuccces, 'checkPingStatus=>success', { isTimeout: false });
+      this.moves.navigate(ROUTERS.SbPingSuccces, 'checkPingStatus=>success', { isTimeout: false });
     } else {
-      this.moves.push(ROUTERS.SbPingSuccces, 'checkPingStatus=>failure', { isTimeout: true });
+      this.moves.navigate(ROUTERS.SbPingSuccces, 'checkPingStatus=>failure', { isTimeout: true });
       post(AnalyticsEvents.PING_DEVICE_TIMEOUT, result.error ?? {});
     }
   }

@@ -52,7 +52,10 @@ export class SbTroubleShootDataProvider extends SbHandOverProvider {
       this.initiateChatBot();
     } else {
       this.state.update({ isLoading: false });
-      this.moves.failTo({ funcName: GO_BACK }, 'getChatBotToken=>failure', { body: answer.errorMsg });
+      this.moves.failTo({ funcName: GO_BACK }, 'getChatBotToken=>failure', {
+        body: answer.errorMsg,
+        trackedAs: 'navigate',
+      });
     }
   }
 
