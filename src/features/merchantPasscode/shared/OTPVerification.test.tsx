@@ -90,10 +90,14 @@ test('a verified passcode hands its session to the host and closes the dialog', 
   expect(AppStore.getState().otp.token).toBe('');
 });
 
-test('an answer that leaves the passcode unverified is no success', async () => {
-  remote.answer(VERIFY, { success: true, data: { verified: false } });
+test.each([
+  [{ success: false, message: 'Wrong passcode' }, 'Wrong passcode'],
+  [{ success: true, message: 'Done', data: { verified: false } }, 'Something went wrong. Please try again'],
+])('the answer %j with status 200 is no success, and says so', async (body, text) => {
+  remote.answer(VERIFY, body);
   type('12345');
   await press('SUBMIT');
+  expect(screen.getByText(text)).toBeTruthy();
   expect(onSuccess).not.toHaveBeenCalled();
   expect(isOpen()).toBe(true);
 });

@@ -2,6 +2,7 @@ import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
+import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { placeOf, topScreen } from '../../../navigation/openScreens';
 import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import { NetworkBridge } from '../../../net/NetworkBridge';
@@ -46,7 +47,7 @@ export const verifyOTP =
         }
       } else if (handleUnauthorizedCase(result)) {
         const timeOut = readNumber(result.data, 'context.retryAfter');
-        callback(false, result.error?.errorMsg, timeOut ? { timeOut } : undefined);
+        callback(false, getErrorMsg(result), timeOut ? { timeOut } : undefined);
       }
       postBulkEvent(AnalyticsEvents.PASSCODE_VERIFIED, {
         status: successToStatus(isAnswered),
