@@ -41,12 +41,14 @@ export class SceneGroup implements RouteGroup {
   }
 }
 
-/** The routes of a device flow, of which only one can run at a time. */
+const withoutSwipe = (record: SceneRecord): SceneRecord => ({ ...record, gestureEnabled: false });
+
+/** The routes of a device flow, of which only one can run at a time. Its screens decide where back leads. */
 export class DeviceFlowGroup extends SceneGroup {
   constructor(scenes: readonly SceneRecord[], modals?: readonly SceneRecord[]) {
     super(
-      scenes.map((record) => ({ isFlowStep: true, ...record })),
-      modals,
+      scenes.map((record) => ({ isFlowStep: true, ...withoutSwipe(record) })),
+      modals?.map(withoutSwipe),
     );
   }
 }

@@ -32,12 +32,18 @@ const withRouteParams = (component: ScreenComponent, fixedProps?: object) => {
   };
 };
 
-const headerOptions = ({ hideNavBar, navBar }: SceneRecord): RouteOptions | undefined => {
+const optionsOf = ({
+  hideNavBar,
+  navBar,
+  gestureEnabled,
+}: SceneRecord): RouteOptions | NativeStackNavigationOptions => {
+  const gesture = gestureEnabled === undefined ? {} : { gestureEnabled };
   if (hideNavBar !== false || !navBar) {
-    return undefined;
+    return gesture;
   }
   const NavBar = withRouteParams(navBar);
   return ({ route, navigation }) => ({
+    ...gesture,
     headerShown: true,
     header: () => <NavBar route={route} navigation={navigation} />,
   });
@@ -49,7 +55,7 @@ export const configureSceneList = (scenes: readonly SceneRecord[]): ReactElement
       key={scene.key}
       name={scene.key}
       component={withRouteParams(scene.component, scene.props)}
-      options={headerOptions(scene)}
+      options={optionsOf(scene)}
     />
   ));
 

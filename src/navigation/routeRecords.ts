@@ -32,6 +32,8 @@ export interface SceneRecord {
   payloadRule?: PayloadRule;
   /** Works on the stores of the device flows: see `interruptedFlows.ts`. */
   isFlowStep?: boolean;
+  /** False switches off the swipe back of iOS, which asks no back handler. */
+  gestureEnabled?: boolean;
 }
 
 export interface ModalRecord {

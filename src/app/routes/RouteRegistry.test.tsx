@@ -3,7 +3,8 @@ import { renderScreen } from '../../../test/renderScreen';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { UserContext } from '../../context/UserContext';
 import { getRegisteredRoutes } from '../../navigation/getRegisteredRoutes';
-import { currentScene } from '../../navigation/navigationRef';
+import { currentScene, navigationRef } from '../../navigation/navigationRef';
+import { getObjectValue } from '../../utils/object';
 import { CommonRoutes } from './CommonRoutes';
 import { EditImagesTabs } from './EditImagesTabs';
 import { RouteRegistry } from './RouteRegistry';
@@ -68,4 +69,14 @@ describe('the task tabs', () => {
 it('opens the image tabs on the shop images', async () => {
   await renderScreen({ route: 'EditImages', screen: EditImagesTabs });
   expect(currentScene()).toBe('BRANDING');
+});
+
+it.each([
+  [ROUTERS.SbOCSuccess, false],
+  [ROUTERS.PosCancelSuccess, false],
+  [ROUTERS.HelpOptions, undefined],
+])('the swipe back, which asks no back handler, is set on %s to %s', async (route, gestureEnabled) => {
+  await renderScreen({ route });
+  expect(currentScene()).toBe(route);
+  expect(getObjectValue(navigationRef.current?.getCurrentOptions(), 'gestureEnabled')).toBe(gestureEnabled);
 });
