@@ -9,7 +9,7 @@ import type { AppThunk } from '../../../../store/AppStore';
 import { AppStore } from '../../../../store/AppStore';
 import { FORGET_AGENT } from '../../../../store/rootReducer';
 import { currentMerchant } from '../../storeReaders';
-import { loadCurrentAddressDetails, resumeMerchant } from './currentMerchantSetters';
+import { loadCurrentAddressDetails, makeStoreCurrent, resumeMerchant } from './currentMerchantSetters';
 import { getMerchantBranding, getMerchantDetails, WHOLE_MERCHANT } from './getMerchantDetails';
 import { getDocumentList, reloadDocumentList, updateBrandingImagesList } from './merchantDocumentActions';
 import { addMerchantKyc, getKYCHistory } from './merchantKycActions';
@@ -93,6 +93,19 @@ test.each<[string, string, () => AppThunk<Promise<unknown>>]>([
     expect(ajaxStatus.state).not.toBe('inprogress');
   },
 );
+
+test.each([
+  ['stayed at their store', storeId, 1],
+  ["turned to the merchant's other store", STORES.lakshmiFar, 0],
+])('of stickers answered after the agent has %s (%s), %i are listed', async (_case, current, listed) => {
+  dispatch(makeStoreCurrent(storeId));
+  const held = remote.hold(`GET ${FOS}/service/merchant/qrcode`);
+  const reading = dispatch(getStoreAssignedQRsDetails(storeId, merchantId));
+  dispatch(makeStoreCurrent(current));
+  held.answer();
+  await reading;
+  expect(getState().currentMerchantQRDetails.qrCode).toHaveLength(listed);
+});
 
 test("a sticker's text cannot lead the request elsewhere", async () => {
   await dispatch(addNewQRPOS('QR_CODE', 'a/../b?c#', { merchantId, storeId, psp: 'zvn' }, []));
