@@ -1,5 +1,6 @@
 import { AppConstants } from '../constants/AppConstants';
 import { ROUTERS } from '../constants/ROUTERS';
+import { showLongToast } from '../host/toast';
 import { openScreens, placeOf, type ScreenRef, topScreen, whenOnTop } from '../navigation/openScreens';
 import { readText } from '../utils/read';
 import { NavigationHelper } from './NavigationHelper';
@@ -28,6 +29,8 @@ export interface ErrorSheet extends SheetButton {
   onClose?: Continuation;
   /** The asking screen closes, and the sheet shows over the one beneath. */
   leaveFirst?: boolean;
+  /** For a change that the agent would else take for made: if the screen has closed, the body shows as a toast. */
+  orToast?: boolean;
   /** Posts the event of a tracked move. */
   meta?: NavigationMeta;
   /** What that event calls the move. */
@@ -82,5 +85,6 @@ const onlyRepeats = (screen: ScreenRef, sheet: ErrorSheet): boolean => {
  * screen gets no sheet; a covered one gets it when the agent is back.
  */
 export const showErrorModal = (screen: ScreenRef, sheet: ErrorSheet): void => {
-  if (!onlyRepeats(screen, sheet)) whenOnTop(screen, () => present(screen, sheet));
+  if (sheet.orToast && (screen.isOpen === false || placeOf(screen) < 0)) showLongToast(textsOf(sheet).body);
+  else if (!onlyRepeats(screen, sheet)) whenOnTop(screen, () => present(screen, sheet));
 };

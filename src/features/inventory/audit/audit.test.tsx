@@ -76,6 +76,15 @@ describe('the audit', () => {
     screen.getByText('Tonquil (11)');
   });
 
+  test('a claim that fails after the scanner has closed is told', async () => {
+    const claim = remote.hold(CLAIM);
+    await openScanner();
+    await scan(ASSETS.dueForAudit);
+    await settle(remote.pressBack);
+    await settle(() => claim.answer(REFUSED));
+    expect([remote.toasts(), topRouteName()]).toEqual([['Not today'], 'AuditInventory']);
+  });
+
   test.each([
     ['CONFIRM', 'FullScreenMessage', 1],
     ['EXIT', 'AuditInventory', 0],
@@ -155,6 +164,15 @@ describe('a found device', () => {
     await settle(remote.pressBack);
     await settle(() => found.answer());
     expect(openRouteNames()).toEqual([START]);
+  });
+
+  test('whose report fails after the agent has left the scanner is told', async () => {
+    const found = remote.hold(FOUND);
+    await openScanner();
+    await scan(ASSETS.lost);
+    await settle(remote.pressBack);
+    await settle(() => found.answer({ success: false, message: 'Not today' }));
+    expect([remote.toasts(), openRouteNames()]).toEqual([['Not today'], [START]]);
   });
 
   test('that was not lost is refused', async () => {

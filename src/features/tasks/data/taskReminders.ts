@@ -50,6 +50,6 @@ export const getReminderWidgetInfo = ({
 /** Sets or cancels a reminder on the service; a refusal shows over the screen. The phone's own copy is the caller's. */
 export const createReminder = async (screen: ScreenRef, request: TaskRescheduleRequest): Promise<boolean> => {
   const result = await PointAndTaskDataSource.createReminder(request);
-  if (!isAccepted(result)) showErrorModal(screen, { body: getErrorMsg(result) });
+  if (!isAccepted(result)) showErrorModal(screen, { body: getErrorMsg(result), orToast: true });
   return isAccepted(result);
 };

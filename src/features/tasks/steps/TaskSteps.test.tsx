@@ -139,6 +139,19 @@ it.each([
   expect(openRouteNames()).toEqual(routes);
 });
 
+it('a change of the reminder that fails after the agent has left is told', async () => {
+  giveTasks(STORES.chai, { reminderAt: Date.now() + 1e9 });
+  await startTask();
+  const change = remote.hold(`${TASK_API}/instance/reschedule`);
+  for (const text of ['Edit reminder', 'DELETE', 'CONFIRM']) await tap(text);
+  await pressBack();
+  await tap('Yes, leave');
+  expect(openRouteNames()).not.toContain('TaskSteps');
+  change.answer({ success: false, message: 'Not today' });
+  await wait();
+  expect(remote.toasts()).toEqual(['Not today']);
+});
+
 it('a deleted reminder stays away, though an older answer still has it', async () => {
   const reminderAt = Date.now() + 1e9;
   giveTasks(STORES.chai, { reminderAt });

@@ -1,5 +1,6 @@
 import { IconRegistry } from '../../../../constants/IconRegistry';
-import { topScreen, whenOnTop } from '../../../../navigation/openScreens';
+import { toastFailure } from '../../../../errors/getErrorMsg';
+import { placeOf, topScreen, whenOnTop } from '../../../../navigation/openScreens';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { OneAtATime } from '../../../../utils/OneAtATime';
 import { readFlag } from '../../../../utils/read';
@@ -38,10 +39,11 @@ export class FoundDeviceProviderImpl {
     void this.requests.run(() =>
       InventoryDataSource.markAsFoundAsset(
         { assetId, assetType, entityType: InventoryConstants.FOS_AGENT },
-        (body) =>
-          whenOnTop(asker, () =>
-            NavigationHelper.push(ROUTE_KEYS.FullScreenMessage, resultOf(readFlag(body, 'success'))),
-          ),
+        (body, error) => {
+          const isFound = readFlag(body, 'success');
+          if (!isFound && placeOf(asker) < 0) toastFailure({ data: body, error });
+          else whenOnTop(asker, () => NavigationHelper.push(ROUTE_KEYS.FullScreenMessage, resultOf(isFound)));
+        },
       ),
     );
   };

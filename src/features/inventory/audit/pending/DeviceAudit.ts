@@ -132,7 +132,8 @@ export class DeviceAudit {
       postBulkEvent(initiate, eventData);
       return send(body, (answer, error) => {
         const hasSucceeded = readFlag(answer, 'success');
-        if (!hasSucceeded) showErrorModal(asker, { body: getErrorMsg({ data: answer, error }) });
+        if (!hasSucceeded)
+          showErrorModal(asker, { body: getErrorMsg({ data: answer, error }), orToast: true });
         else if (!whenOnTop(asker, showResult) && this.life.isOpen) this.reloadList();
         postBulkEvent(hasSucceeded ? success : failure, eventData);
       });

@@ -83,9 +83,11 @@ export class ReviewInventoryProviderImpl {
         });
         this.life.whenOnTop(() => this.onSubmitSuccess(readText(data, 'response.fromEntityName')));
       } catch (failure) {
-        // The back key may have closed the review meanwhile.
-        if (!this.life.isOpen) return toastFailure(failure);
-        showErrorModal(this.life, { heading: ERROR.SOMETHING_WENT_WRONG, body: getErrorMsg(failure) });
+        showErrorModal(this.life, {
+          heading: ERROR.SOMETHING_WENT_WRONG,
+          body: getErrorMsg(failure),
+          orToast: true,
+        });
       }
     });
 
