@@ -192,6 +192,8 @@ it(
     await page.getByRole('textbox').filter({ visible: true }).first().focus();
     await page.keyboard.type(SAMPLE_PASSCODE);
     await press('VERIFY');
+    // The consent to live tracking was hers alone.
+    await press(/^I agree$/);
     await see('Vikram Rao');
     await phone.dontSee('Asha Nair');
     await expectNoTrace();

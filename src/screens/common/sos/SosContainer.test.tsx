@@ -3,6 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { AppConstants } from '../../../constants/AppConstants';
+import { UserContext } from '../../../context/UserContext';
 import { ScreenLife } from '../../../navigation/ScreenLife';
 import { SosContainer } from './SosContainer';
 import { SosCountdown } from './SosCountdown';
@@ -153,4 +154,19 @@ test('without a position nothing is sent, and the agent is told so', async () =>
   screen.getByText(SOS_FAILED);
   screen.getByText(LOCATION_ERROR);
   expect(remote.requests()).toEqual([]);
+});
+
+test('the next agent on the phone can call for help on the same day', async () => {
+  UserContext.getInstance().setUserInfo({ userId: 'AG1' });
+  const held = remote.hold(SOS);
+  const view = await open();
+  press();
+  await wait(5000);
+  view.unmount();
+  UserContext.getInstance().setUserInfo({ userId: 'AG2' });
+  await act(async () => held.answer({ success: true, data: { ticketId: 'T1' } }));
+
+  await open();
+  await wait(0);
+  screen.getByText('5 sec');
 });

@@ -4,6 +4,7 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { CommonConstants } from '../../../constants/CommonConstants';
 import type { AppLocation } from '../../../context/AppContext';
+import { UserContext } from '../../../context/UserContext';
 import { LocationHelper } from '../../../device/LocationHelper';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { showLongToast } from '../../../host/toast';
@@ -11,7 +12,7 @@ import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { ApiErrorInfo } from '../../../net/types';
 import { isToday } from '../../../utils/date';
 import { getObjectValue } from '../../../utils/object';
-import { readFlag, readNumber } from '../../../utils/read';
+import { readFlag, readNumber, readText } from '../../../utils/read';
 import { HelpDeskDataSource } from '../helpDesk/HelpDeskDataSource';
 
 export interface SosFailure {
@@ -30,8 +31,9 @@ export interface SosView {
 /** The phone gives up a search for its position after this time. */
 const LONGEST_SEARCH_MS = 15_000;
 
-/** Sends the alert with the agent's position. A successful one is remembered for the rest of the day. */
+/** Sends the alert with the agent's position. A successful one is remembered for the rest of that agent's day. */
 export class SosProviderImpl {
+  private readonly agentId = UserContext.getInstance().getAgentId();
   /** Undefined while the phone is still looking for it, null when it has found none. */
   private currentLocation: AppLocation | null | undefined;
   /** Runs when the agent has called for help before the position was known. */
@@ -47,8 +49,10 @@ export class SosProviderImpl {
       this.currentLocation = location;
       if (this.search !== undefined) this.endSearch();
     });
-    const date = readNumber(await getData(CommonConstants.SOS_STATUS), 'date');
-    if (date) {
+    const record = await getData(CommonConstants.SOS_STATUS);
+    const date = readNumber(record, 'date');
+    // Older records name nobody.
+    if (date && (readText(record, 'agentId') || this.agentId) === this.agentId) {
       this.view.status(isToday(date));
     }
   }
@@ -91,7 +95,7 @@ export class SosProviderImpl {
   }
 
   async updateSOSStatus(): Promise<void> {
-    await saveData(CommonConstants.SOS_STATUS, { sosSent: true, date: Date.now() });
+    await saveData(CommonConstants.SOS_STATUS, { sosSent: true, date: Date.now(), agentId: this.agentId });
     this.view.status(true);
     this.view.sosError(NO_FAILURE);
   }

@@ -3,6 +3,7 @@ import { getData, saveData } from '../../../config/core/KeyValueStore';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { AppServerTime } from '../../../context/AppServerTime';
+import { UserContext } from '../../../context/UserContext';
 import {
   getPlatformSpecificLocationPermission,
   requestLocationPermission,
@@ -13,6 +14,11 @@ import { LocationTracking } from '../../../host/LocationTracking';
 import { PermissionManager } from '../../../host/PermissionManager';
 
 const CONSENTED = 'true';
+
+/** Whose consent the phone holds. */
+const CONSENT_AGENT_KEY = 'LOCATION_TRACKING_CONSENT_AGENT';
+
+const noteConsentAsOwn = () => saveData(CONSENT_AGENT_KEY, UserContext.getInstance().getAgentId());
 
 export interface TrackingView {
   setShowLocationTrackingConsent(isShown: boolean): void;
@@ -56,6 +62,7 @@ export class AgentTrackingProvider<View extends TrackingView> {
       return;
     }
     this.provider.setShowLocationTrackingConsent(false);
+    await noteConsentAsOwn();
     await saveData(AppConstants.LOCATION_TRACKING_CONSENT, CONSENTED);
     if (fromConsent) {
       postEvent(AnalyticsEvents.LOCATION_TRACKING_CONSENT, {
@@ -67,7 +74,12 @@ export class AgentTrackingProvider<View extends TrackingView> {
   }
 
   protected async hasConsent(): Promise<boolean> {
-    return (await getData(AppConstants.LOCATION_TRACKING_CONSENT)) === CONSENTED;
+    if ((await getData(AppConstants.LOCATION_TRACKING_CONSENT)) !== CONSENTED) return false;
+    const agentId = await getData(CONSENT_AGENT_KEY);
+    if (agentId) return agentId === UserContext.getInstance().getAgentId();
+    // One from before such notes were kept is the signed-in agent's.
+    await noteConsentAsOwn();
+    return true;
   }
 
   private async ask(permission: string): Promise<boolean> {

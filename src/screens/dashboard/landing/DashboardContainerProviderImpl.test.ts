@@ -69,6 +69,28 @@ describe('live tracking', () => {
     expect(eventNames()).not.toContain('LOCATION_TRACKING_CONSENT');
   });
 
+  test.each([
+    ['gave', () => provider.onAcceptAndProceed()],
+    ['found on the phone', () => remote.store(CONSENT, '"true"')],
+  ])('the consent that one agent %s is not the next one’s', async (_how, consent) => {
+    UserContext.getInstance().setUserInfo({ userId: 'AG1' });
+    consent();
+    await settle();
+    await sync();
+    expect(view.setShowLocationTrackingConsent).not.toHaveBeenCalledWith(true);
+    const starts = trackingStarts();
+
+    UserContext.getInstance().setUserInfo({ userId: 'AG2' });
+    await sync();
+    expect(view.setShowLocationTrackingConsent).toHaveBeenLastCalledWith(true);
+    expect(trackingStarts()).toBe(starts);
+
+    provider.onAcceptAndProceed();
+    await settle();
+    await sync();
+    expect(trackingStarts()).toBe(starts + 2);
+  });
+
   test('the consent sheet stays until the background permission is given', async () => {
     remote.setPermission(BACKGROUND, false, false);
     provider.onAcceptAndProceed();
