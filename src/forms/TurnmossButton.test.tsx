@@ -6,6 +6,7 @@ import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig
 import { TurnmossFormsConfig } from '../config/families/TurnmossFormsConfig';
 import { AppContext } from '../context/AppContext';
 import { UserContext } from '../context/UserContext';
+import { NavigationHelper } from '../routing/NavigationHelper';
 import { getTurnmossFormUrlAndUserId } from './getTurnmossFormUrlAndUserId';
 import { handleErrorResponse } from './handleErrorResponse';
 import { TurnmossButton } from './TurnmossButton';
@@ -190,4 +191,16 @@ test('the button is busy while the form is being fetched', async () => {
   await waitFor(() => expect(screen.getByRole('button', { name: 'NOC' })).toBeBusy());
   await act(async () => held.answer({ success: false }));
   await waitFor(() => expect(screen.getByRole('button', { name: 'NOC' })).not.toBeBusy());
+});
+
+test.each([
+  ['covered', () => NavigationHelper.push('StoreDetail')],
+  ['left', () => NavigationHelper.replace('StoreDetail')],
+])('a form that comes when its screen was %s opens over no other', async (_case, turnAway) => {
+  const held = remote.hold(OLD);
+  await pressButton({ formType: 'STORE_AUDIT', merchant });
+  await waitFor(() => expect(remote.requests(OLD)).toHaveLength(1));
+  await act(async () => turnAway());
+  await act(async () => held.answer({ success: true, data: { turnmossFormUrl: URL } }));
+  expect(openedForm()).toBeUndefined();
 });

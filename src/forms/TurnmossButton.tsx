@@ -27,7 +27,7 @@ export const TurnmossButton = (props: TurnmossButtonProps) => {
   const { buttonText, fontSize = ScaledSizes.n12, style } = props;
   const { theme } = useThemeInComp();
   const [isLoading, setLoading] = useState(false);
-  const provider = useDataProvider(() => new TurnmossButtonDataProvider({ setLoading }));
+  const provider = useDataProvider((life) => new TurnmossButtonDataProvider({ setLoading, life }));
   return (
     <TestIdInjector testId={TestIds.TURNMOSS_BUTTON}>
       <DebouncedTouchable

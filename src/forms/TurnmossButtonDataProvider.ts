@@ -5,6 +5,7 @@ import { UserContext } from '../context/UserContext';
 import { LocationHelper } from '../device/LocationHelper';
 import { DeviceInfo } from '../host/DeviceInfo';
 import { showLongToast } from '../host/toast';
+import { ScreenLife } from '../navigation/ScreenLife';
 import type { NetworkResponse } from '../net/NetworkResponse';
 import { readFlag, readRecord, readText } from '../utils/read';
 import { FormTypeEnum } from './FormTypeEnum';
@@ -27,6 +28,11 @@ export interface TurnmossPress {
   onFormSubmitCallback?: (success: boolean) => void;
 }
 
+interface ButtonView {
+  setLoading?: (isLoading: boolean) => void;
+  life?: ScreenLife;
+}
+
 const isOnNewService = async (): Promise<boolean> =>
   readFlag(await TurnmossFormsConfig.clazz.getInstance().getConfig(), 'executeFormWorkflowsOnV1');
 
@@ -34,9 +40,11 @@ const isOnNewService = async (): Promise<boolean> =>
 export class TurnmossButtonDataProvider {
   agentCurrentLocation: FormPosition | undefined;
   private readonly setLoading: ((isLoading: boolean) => void) | undefined;
+  private readonly life: ScreenLife;
 
-  constructor({ setLoading }: { setLoading?: (isLoading: boolean) => void } = {}) {
+  constructor({ setLoading, life = new ScreenLife() }: ButtonView = {}) {
     this.setLoading = setLoading;
+    this.life = life;
   }
 
   async onClickTurnmossButton(press: TurnmossPress): Promise<void> {
@@ -48,7 +56,8 @@ export class TurnmossButtonDataProvider {
         press.agentLocation,
       );
       const form = await this.getForm(body);
-      if (form) this.handleGetDataSuccess(press, body, form);
+      // Over another store's page it would be taken for that store's form.
+      if (form && this.life.isOnTop) this.handleGetDataSuccess(press, body, form);
     } catch (error) {
       await handleErrorResponse(error);
     } finally {

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../test/renderScreen';
 import { ROUTERS } from '../../constants/ROUTERS';
+import { NavigationHelper } from '../../routing/NavigationHelper';
 import { SuccessScreen } from './SuccessScreen';
 
 const show = (params: object) =>
@@ -44,4 +45,15 @@ it('leaves the way on to a given handler', async () => {
   fireEvent.press(screen.getByText('DONE'));
   expect(proceed).toHaveBeenCalledTimes(1);
   expect(top()?.name).toBe('Success');
+});
+
+it.each([
+  ['covered it', () => NavigationHelper.push(ROUTERS.AddMerchant)],
+  ['ended its flow', () => NavigationHelper.navigateAndReset(ROUTERS.AddMerchant)],
+])('does not move on from a screen that has %s', async (_case, turnAway) => {
+  jest.useFakeTimers();
+  await show({ redirectRoute: ROUTERS.ZubDashboard });
+  act(turnAway);
+  act(() => jest.advanceTimersByTime(5000));
+  expect(top()?.name).toBe(ROUTERS.AddMerchant);
 });

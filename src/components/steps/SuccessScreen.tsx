@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { IconRegistry } from '../../constants/IconRegistry';
 import { NavigationHelper } from '../../routing/NavigationHelper';
@@ -6,6 +6,7 @@ import { SvgIcon } from '../../uikit/images/SvgIcon';
 import { Body } from '../../uikit/text/textStyles';
 import { Color } from '../../uikit/tokens/Color';
 import { useBackHandler } from '../hooks/useBackHandler';
+import { useMoveOnAfter } from '../hooks/useMoveOnAfter';
 import { Page } from '../layout/Page';
 import { Content, Headline, SmallLine } from './outcomeStyles';
 import { StepAction } from './StepAction';
@@ -54,7 +55,7 @@ export interface SuccessScreenProps {
   [other: string]: unknown;
 }
 
-/** Closes a step or a flow. Once it has started to move on, it does so even if the agent has left it. */
+/** Closes a step or a flow. */
 export const SuccessScreen = ({
   successComponent = <SvgIcon svg={IconRegistry.CheckCircle} width={125} height={125} />,
   showCongratulations = true,
@@ -75,14 +76,8 @@ export const SuccessScreen = ({
       NavigationHelper.navigate(redirectRoute, params);
     }
   };
-  const first = useRef({ moveOn, delay, isAutomatic: autoRedirect && Boolean(redirectRoute) });
   useBackHandler();
-
-  useEffect(() => {
-    if (first.current.isAutomatic) {
-      setTimeout(first.current.moveOn, first.current.delay);
-    }
-  }, []);
+  useMoveOnAfter(delay, autoRedirect && redirectRoute ? moveOn : undefined);
 
   return (
     <Page>

@@ -12,6 +12,7 @@ import { readRecord, readText } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
 import { ScanActionTexts } from './ScanActionTexts';
 import { ScanManagerDataProvider } from './ScanManagerDataProvider';
+import type { LookUpCallback } from './ScanManagerRequests';
 
 /** What the screen that shows the scanner wants of a code. */
 export interface ScanReceiver {
@@ -133,7 +134,7 @@ export class ScanDispatcher {
   private async processInternalQr({ data, uri }: ScanResult, isNewest: () => boolean): Promise<void> {
     const code = readText(data, 'code');
     let isAnswered = false;
-    await this.provider.getQrCodeDetails(code, (isMapped, record = {}) => {
+    const onAnswer: LookUpCallback = (isMapped, record = {}) => {
       isAnswered = true;
       if (!isNewest()) return;
       if (this.getReceiver().onProcessQR) {
@@ -143,7 +144,8 @@ export class ScanDispatcher {
       } else {
         this.showScanError(record, uri);
       }
-    });
+    };
+    await this.provider.getQrCodeDetails(code, onAnswer, () => isNewest() && this.life.isOnTop);
     // A failure that was dealt with elsewhere must not leave the empty scanner over the screen.
     if (!isAnswered && isNewest()) this.getReceiver().closeScanner?.();
   }
@@ -168,12 +170,15 @@ export class ScanDispatcher {
   }
 
   private processCompetitionQr(code: string, isNewest: () => boolean): void {
-    void this.provider.getAvailableTasks(code, (_success, availableTasks = NO_TASKS) => {
+    const isAwaited = () => isNewest() && this.life.isOnTop;
+    const onTasks: LookUpCallback = (_success, availableTasks = NO_TASKS) => {
       if (isNewest()) this.state.update({ availableTasks });
-    });
-    void this.provider.checkCompetitorQR(code, (_success, profile) => {
+    };
+    const onProfile: LookUpCallback = (_success, profile) => {
       if (isNewest()) this.onCompetitorProfile(code, profile);
-    });
+    };
+    void this.provider.getAvailableTasks(code, onTasks, isAwaited);
+    void this.provider.checkCompetitorQR(code, onProfile, isAwaited);
   }
 
   private onCompetitorProfile(code: string, profile: UnknownRecord | undefined): void {

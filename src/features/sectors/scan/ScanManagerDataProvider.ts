@@ -29,19 +29,19 @@ export class ScanManagerDataProvider {
     });
   }
 
-  getQrCodeDetails(code: string, callback: LookUpCallback): Promise<void> {
+  getQrCodeDetails(code: string, callback: LookUpCallback, isAwaited?: () => boolean): Promise<void> {
     this.loader(true);
-    return getQrCodeDetails(code, callback);
+    return getQrCodeDetails(code, callback, isAwaited);
   }
 
-  checkCompetitorQR(vpa: string, callback: LookUpCallback): Promise<void> {
+  checkCompetitorQR(vpa: string, callback: LookUpCallback, isAwaited?: () => boolean): Promise<void> {
     this.loader(true);
-    return checkCompetitorQR(vpa, callback);
+    return checkCompetitorQR(vpa, callback, isAwaited);
   }
 
-  getAvailableTasks(code: string, callback: LookUpCallback): Promise<void> {
+  getAvailableTasks(code: string, callback: LookUpCallback, isAwaited?: () => boolean): Promise<void> {
     this.loader(true);
-    return getAvailableTasks(code, callback);
+    return getAvailableTasks(code, callback, isAwaited);
   }
 
   initNewMerchant(): void {

@@ -8,6 +8,7 @@ import { press } from '../../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { AppConstants } from '../../../constants/AppConstants';
 import { MerchantContext, MerchantDataSource } from '../../../context/MerchantContext';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { ScanButton } from './EmbeddedScanner';
 import type { ScanActionManagerProps } from './ScanActionManager';
 import { ScanActionManager } from './ScanActionManager';
@@ -164,3 +165,21 @@ it.each([
   expect(screen.getByText(text)).toBeTruthy();
   expect(remote.events(event)).toMatchObject([{ data: { vpa, scannedVPA: COMPETITORS.near } }]);
 });
+
+it.each([
+  ['stays', () => {}, 'ReviewDetails'],
+  ['is covered', () => NavigationHelper.push('AddMerchant'), 'AddMerchant'],
+  ['has closed', () => NavigationHelper.goBack(), 'ZubDashboard'],
+])(
+  'a refusal for a wrong stage leads on only from the screen that scanned, which %s',
+  async (_case, move, top) => {
+    const held = remote.hold(`${PROFILE}/:vpa`);
+    await open();
+    await scanShop(COMPETITORS.tagged);
+    await act(async () => move());
+    await act(async () =>
+      held.answer({ success: false, code: 'INVALID_ONBOARDING_STAGE', message: '', context: {} }, 400),
+    );
+    expect(openRouteNames().at(-1)).toBe(top);
+  },
+);

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { AddressUpdateSuccess, type AddressUpdateSuccessProps } from './AddressUpdateSuccess';
 
 const show = (params: AddressUpdateSuccessProps) =>
@@ -34,4 +35,13 @@ test('without a route to go to it stays', async () => {
   await show({ title: null, redirectRoute: '' });
   act(() => jest.advanceTimersByTime(60_000));
   expect(openRouteNames()).toEqual([ROUTERS.StoreDetail, ROUTERS.AddressUpdateSuccess]);
+});
+
+test('it closes no screen that has opened above it, and moves on when the agent is back', async () => {
+  await show({ redirectRoute: ROUTERS.StoreDetail });
+  act(() => NavigationHelper.push(ROUTERS.AddMerchant));
+  act(() => jest.advanceTimersByTime(5000));
+  expect(openRouteNames().at(-1)).toBe(ROUTERS.AddMerchant);
+  act(() => NavigationHelper.goBack());
+  expect(openRouteNames()).toEqual([ROUTERS.StoreDetail]);
 });

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import { useBackHandler } from '../../../components/hooks/useBackHandler';
+import { useMoveOnAfter } from '../../../components/hooks/useMoveOnAfter';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { type SvgDrawing, SvgIcon } from '../../../uikit/images/SvgIcon';
 import { ErrorBoundary } from '../../../uikit/status/ErrorBoundary';
@@ -63,13 +63,7 @@ export const AddressUpdateSuccess = ({
   params,
 }: AddressUpdateSuccessProps) => {
   useBackHandler();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the redirect belongs to the first showing
-  useEffect(() => {
-    if (redirectRoute) {
-      // Not cancelled: the agent who leaves early is still taken on.
-      setTimeout(() => NavigationHelper.navigate(redirectRoute, params), delay);
-    }
-  }, []);
+  useMoveOnAfter(delay, redirectRoute ? () => NavigationHelper.navigate(redirectRoute, params) : undefined);
 
   const imageSize = PixelCalculator.getSize(150);
   return (

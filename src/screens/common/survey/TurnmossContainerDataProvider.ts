@@ -11,6 +11,7 @@ import { TURNMOSS_CONSTANTS } from '../../../forms/TURNMOSS_CONSTANTS';
 import { DeviceInfo } from '../../../host/DeviceInfo';
 import { showShortToast } from '../../../host/toast';
 import { uuidV4 } from '../../../host/uuid';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { NetworkResponse } from '../../../net/NetworkResponse';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { getObjectValue, isRecord, ownEntry, type UnknownRecord } from '../../../utils/object';
@@ -40,6 +41,7 @@ export const UNKNOWN_FORMS: FormsConfig = { executeFormWorkflowsOnV1: false, for
 
 interface ProviderOptions {
   props: SurveyRouteParams;
+  life: ScreenLife;
   setTurnmossFormsConfig: (config: FormsConfig) => void;
 }
 
@@ -61,13 +63,15 @@ const withOwnIdentity = (props: SurveyRouteParams, agentId: string): SurveyRoute
 /** Speaks with the page of a form: earlier answers go in, new ones go through the app to the service. */
 export class TurnmossContainerDataProvider {
   private readonly props: SurveyRouteParams;
+  private readonly life: ScreenLife;
   private readonly setTurnmossFormsConfig: (config: FormsConfig) => void;
   private readonly agentId = UserContext.getInstance().getAgentId();
   private config = UNKNOWN_FORMS;
   private isFormFilled = false;
 
-  constructor({ props, setTurnmossFormsConfig }: ProviderOptions) {
+  constructor({ props, life, setTurnmossFormsConfig }: ProviderOptions) {
     this.props = withOwnIdentity(props, this.agentId);
+    this.life = life;
     this.setTurnmossFormsConfig = setTurnmossFormsConfig;
   }
 
@@ -107,7 +111,8 @@ export class TurnmossContainerDataProvider {
 
   readonly onMessage = ({ nativeEvent }: PageMessage, page: WebPageHandle | null): void => {
     if (nativeEvent.data === TURNMOSS_CONSTANTS.WEBVIEW_CLOSE) {
-      this.handleBackPress();
+      // The page runs on beneath other screens, and every way back takes the one on top.
+      this.life.whenOnTop(this.handleBackPress);
       return;
     }
     const message = parseJson(nativeEvent.data);

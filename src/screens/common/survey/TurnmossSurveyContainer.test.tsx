@@ -3,6 +3,7 @@ import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { webPage } from '../../../../test/webPage';
 import { UserContext } from '../../../context/UserContext';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { isRecord } from '../../../utils/object';
 import { TurnmossSurveyContainer } from './TurnmossSurveyContainer';
 
@@ -147,3 +148,19 @@ test('a push cannot make any page a form of ours', async () => {
   await submit();
   expect(remote.requests()).toEqual([]);
 });
+
+test.each([
+  ['by itself', {}],
+  ['through its opener', { backHandler: () => NavigationHelper.goBack() }],
+])(
+  'a covered form that closes %s leaves the screen above, and goes when the agent is back',
+  async (_how, params) => {
+    await open(params);
+    await act(async () => NavigationHelper.push('AddMerchant'));
+    await webPage.say('closeWebview');
+    await webPage.say('closeWebview');
+    expect(openRouteNames()).toEqual(['StoreDetail', 'TurnmossSurvey', 'AddMerchant']);
+    await act(async () => NavigationHelper.goBack());
+    expect(openRouteNames()).toEqual(['StoreDetail']);
+  },
+);

@@ -13,7 +13,7 @@ export const TurnmossSurveyContainer = (props: SurveyRouteParams) => {
   const { formId } = props;
   const [config, setTurnmossFormsConfig] = useState(UNKNOWN_FORMS);
   const provider = useDataProvider(
-    () => new TurnmossContainerDataProvider({ props, setTurnmossFormsConfig }),
+    (life) => new TurnmossContainerDataProvider({ props, life, setTurnmossFormsConfig }),
   );
   useEffect(() => {
     void provider.updateTurnmossFormsConfig();

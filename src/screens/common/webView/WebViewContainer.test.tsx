@@ -3,6 +3,7 @@ import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { webPage } from '../../../../test/webPage';
 import { deploymentSettings } from '../../../constants/deploymentSettings';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { WebViewContainer } from './WebViewContainer';
 import { WebViewScene } from './WebViewScene';
 
@@ -119,6 +120,17 @@ describe('a page whose HTML is fetched', () => {
     await open(request);
     expect(remote.toasts()).toHaveLength(1);
     expect(openRouteNames()).toEqual(['ZubDashboard']);
+  });
+
+  test('a covered page that fails closes when the agent is back, and no other screen', async () => {
+    const held = remote.hold(CONTENT);
+    await open(request);
+    await act(async () => NavigationHelper.push('AddMerchant'));
+    await act(async () => held.answer({ success: false }, 500));
+    expect(openRouteNames()).toEqual(['ZubDashboard', 'WebView', 'AddMerchant']);
+    await act(async () => NavigationHelper.goBack());
+    expect(openRouteNames()).toEqual(['ZubDashboard']);
+    expect(remote.toasts()).toHaveLength(1);
   });
 
   test('an answer that comes after the agent has left takes them no further back', async () => {

@@ -84,13 +84,12 @@ export class WebViewSceneDataProvider {
     dismissKeyboard();
   }
 
-  /** An answer that comes after the agent has left must not take them back one more screen. */
+  /** The step back takes the screen on top, so it waits until that is this one. */
   private showErrorToast(reason?: unknown): void {
-    if (!this.life.isOpen) {
-      return;
-    }
     const text = typeof reason === 'string' && reason ? reason : undefined;
-    showShortToast(text ?? getConfigErrorCodeMessage(ErrorCodeKeys.INTERNAL_ERROR) ?? '');
-    this.stepBack();
+    this.life.whenOnTop(() => {
+      showShortToast(text ?? getConfigErrorCodeMessage(ErrorCodeKeys.INTERNAL_ERROR) ?? '');
+      this.stepBack();
+    });
   }
 }

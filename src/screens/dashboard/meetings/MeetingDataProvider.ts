@@ -3,7 +3,7 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
-import { showShortToast } from '../../../host/toast';
+import { showLongToast, showShortToast } from '../../../host/toast';
 import { topScreen } from '../../../navigation/openScreens';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { RestResult } from '../../../net/types';
@@ -92,6 +92,8 @@ export class MeetingDataProvider {
 
   private attend(attendance: MeetingAttendance): void {
     const { qrIntent, currentLocation } = attendance;
+    // The screen that asked may have made way for the scanner.
+    const waiting = topScreen();
     void this.attendGateMeeting(attendance, (answer, error) => {
       postEvent(AnalyticsEvents.JOIN_GATE_MEETING_ATTEMPTED, {
         bulk: false,
@@ -102,12 +104,12 @@ export class MeetingDataProvider {
           errorMsg: readText(error, 'errorMsg'),
         },
       });
-      if (readFlag(answer, 'success')) {
-        NavigationHelper.push(ROUTERS.MeetingAttended);
-      } else {
-        // The screen that asked has made way for the scanner.
-        showErrorModal(topScreen(), { body: getErrorMsg({ data: answer, error }) });
-      }
+      const isPresent = readFlag(answer, 'success');
+      const body = isPresent ? MeetingTexts.MEETING_ATTENDED_TEXT : getErrorMsg({ data: answer, error });
+      // The result's page leads to the dashboard, and would take along what the agent has opened meanwhile.
+      if (topScreen().key !== waiting.key) showLongToast(body);
+      else if (isPresent) NavigationHelper.push(ROUTERS.MeetingAttended);
+      else showErrorModal(waiting, { body });
     });
   }
 }

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { StartMeeting } from './StartMeeting';
 
 const START = 'POST apis/sarnet/v1/meeting/start';
@@ -83,4 +84,14 @@ test.each<[string, (leave: () => Promise<void>) => Promise<void>]>([
   await run(() => act(async () => remote.pressBack()));
   await pass(10);
   expect(openRouteNames()).toEqual(['ZubDashboard']);
+});
+
+test('a meeting that ends beneath another screen tells it when the lead is back', async () => {
+  remote.answer(START, { success: true, data: { remainingTime: 5 } });
+  await open();
+  await act(async () => NavigationHelper.push('AddMerchant'));
+  await pass(10);
+  expect(openRouteNames().at(-1)).toBe('AddMerchant');
+  await act(async () => NavigationHelper.goBack());
+  expect(openRouteNames()).toEqual(['ZubDashboard', 'StartMeeting', 'MeetingCompleted']);
 });

@@ -92,7 +92,7 @@ export class StartMeetingDataProvider extends MeetingDataProvider {
     this.view.setSecondsLeft(this.secondsLeft);
     if (this.secondsLeft === 0) {
       clearBackgroundInterval(this.timer);
-      NavigationHelper.push(ROUTERS.MeetingCompleted);
+      this.life.whenOnTop(() => NavigationHelper.push(ROUTERS.MeetingCompleted));
     }
   }
 

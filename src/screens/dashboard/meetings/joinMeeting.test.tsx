@@ -111,3 +111,17 @@ test('back from the attended meeting leads home, past what lies between', async 
   await act(async () => remote.pressBack());
   expect(openRouteNames()).toEqual(['ZubDashboard']);
 });
+
+test.each([
+  [{ success: true }, 'Your attendance is marked present'],
+  [{ success: false, message: 'The meeting is over' }, 'The meeting is over'],
+])('an agent who has gone on is told of %j by a toast', async (answer, toast) => {
+  const held = remote.hold(ATTEND);
+  await open();
+  await press('JOIN MEETING');
+  await scan('zub-meeting:1');
+  await act(async () => NavigationHelper.push('AddMerchant'));
+  await act(async () => held.answer(answer));
+  expect(openRouteNames().at(-1)).toBe('AddMerchant');
+  expect(remote.toasts()).toEqual([toast]);
+});

@@ -7,6 +7,7 @@ import { askAgent } from '../../../device/askAgent';
 import { getSafeUserId } from '../../../forms/getSafeUserId';
 import { getTurnmossFormUrlAndUserId } from '../../../forms/getTurnmossFormUrlAndUserId';
 import { type FormPosition, showSurveyFormForMeta } from '../../../forms/showSurveyFormForMeta';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { NOCDataProvider } from './NOCDataProvider';
 
@@ -14,14 +15,18 @@ const { NOC_PROMPT, SURVEY_FORM_ID } = AppConstants;
 
 /** Holds an agent whose NOC form is missing until the form has been opened. */
 export class NOCNudge extends NOCDataProvider {
-  constructor(private readonly readPosition: () => FormPosition) {
+  constructor(
+    private readonly life: ScreenLife,
+    private readonly readPosition: () => FormPosition,
+  ) {
     super();
   }
 
   async nudge(): Promise<void> {
     if (!this.canShowNOCNudge()) return;
     await this.checkNOCStatus((nocStatus) => {
-      if (!nocStatus) this.showPrompt();
+      // Each return to the screen asks again, so a late answer need disturb no other.
+      if (!nocStatus && this.life.isOnTop) this.showPrompt();
     });
   }
 
@@ -43,7 +48,7 @@ export class NOCNudge extends NOCDataProvider {
   private async openForm(): Promise<void> {
     const formType = SURVEY_FORM_ID.NOC;
     const { uri, userId } = await getTurnmossFormUrlAndUserId(formType);
-    if (!uri) return;
+    if (!uri || !this.life.isOnTop) return;
     showSurveyFormForMeta({
       uri,
       context: {

@@ -105,3 +105,22 @@ test.each([true, false])(
     expect(isHeld()).toBe(!isFilled);
   },
 );
+
+test.each([STATUS, FORM])(
+  'a late answer to %s disturbs no other screen, and the agent is held on the return',
+  async (request) => {
+    remote.answer(STATUS, { success: true, data: { nocStatus: false } });
+    const held = remote.hold(request);
+    await open();
+    if (request === FORM) await press('Fill NOC Form');
+    await act(async () => NavigationHelper.push('AddMerchant'));
+    const data = { nocStatus: false, turnmossFormUrl: 'https://forms.example/noc' };
+    await act(async () => held.answer({ success: true, data }));
+    expect(openRoutes().at(-1)?.name).toBe('AddMerchant');
+    expect(isHeld()).toBe(false);
+
+    remote.answer(STATUS, { success: true, data });
+    await act(async () => NavigationHelper.goBack());
+    expect(isHeld()).toBe(true);
+  },
+);

@@ -12,7 +12,7 @@ export const Noc = () => {
   const { lat, long } = useAppSelector(({ location }) => location);
   const agentLocation = { latitude: lat, longitude: long };
   const position = useLatest(agentLocation);
-  const nudge = useDataProvider(() => new NOCNudge(() => position.current));
+  const nudge = useDataProvider((life) => new NOCNudge(life, () => position.current));
   useFocusedEffectWrapper(() => void nudge.nudge());
 
   return checkUserPermission(AppConstants.USER_PERMISSIONS.NOC) ? (
