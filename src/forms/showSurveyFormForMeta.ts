@@ -46,7 +46,8 @@ export const showSurveyFormForMeta = ({
   formMetaData,
 }: SurveyForm): void => {
   const { userId, agentId, storeId, merchantId, vpa, formType, location } = context;
-  NavigationHelper.navigate(ROUTERS.TurnmossSurvey, {
+  // A form that is open beneath keeps its own ids, and whoever waits for its answers.
+  NavigationHelper.push(ROUTERS.TurnmossSurvey, {
     uri,
     context,
     userId,

@@ -14,6 +14,13 @@ export const NavigationHelper = {
   /** Returns to the route when it is open, merging the params into its own; else opens it. */
   navigate: (name: string, params: object = {}): void => navigate(name, params, true),
   push: (name: string, params: object = {}): void => push(name, params),
+  /**
+   * For a screen about one merchant, store, task or agent: one of its kind beneath is another's, and stays as it is.
+   * A second tap opens no second one.
+   */
+  openAnew: (name: string, params: object = {}): void => {
+    if (currentScene() !== name) push(name, params);
+  },
   replace: (name: string, params: object = {}): void => replace(name, params),
   navigateAndReset,
   jumpTo: jump,

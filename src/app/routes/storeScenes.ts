@@ -26,13 +26,16 @@ export const storeScenes = (): SceneRecord[] => [
   // They show the rows, names and pictures that the store page hands them.
   ...innerScenes(ROUTERS.ZubDashboard, [
     scene(ROUTERS.MerchantSummary, () => MerchantSummary),
-    scene(ROUTERS.MerchantProductDetails, () => MerchantProductDetails),
-    scene(ROUTERS.StoreProductDetails, () => StoreProductDetails),
+    scene(ROUTERS.MerchantProductDetails, () => MerchantProductDetails, { replacesParams: true }),
+    scene(ROUTERS.StoreProductDetails, () => StoreProductDetails, { replacesParams: true }),
   ]),
   scene(ROUTERS.OrderList, () => OrderList),
   scene(ROUTERS.MerchantTickets, () => MerchantTicketsContainer),
   scene(ROUTERS.ServiceableAgent, () => ServiceableAgent),
-  scene(ROUTERS.ViewMerchantForm, () => ViewMerchantForm, { reservedParams: ['title'] }),
+  scene(ROUTERS.ViewMerchantForm, () => ViewMerchantForm, {
+    replacesParams: true,
+    reservedParams: ['title'],
+  }),
   // A service that opens by itself sends the merchant a passcode, or starts a KYC upgrade.
   scene(ROUTERS.ServiceOptions, () => ServiceOptions, { reservedParams: ['serviceToOpen'] }),
   // Only the server says whether an address may change, and why not.

@@ -31,7 +31,7 @@ export const taskScenes = (): SceneRecord[] => [
   // It would call a task completed that nobody has sent.
   scene(ROUTERS.TaskSuccess, () => TaskSuccess, { leadsTo: ROUTERS.TaskSearch }),
   scene(ROUTERS.TaskCommentsScreen, () => TaskCommentsScreen, { replacesParams: true }),
-  scene(ROUTERS.MapView, () => SectorMap, { reservedParams: ['filters'] }),
+  scene(ROUTERS.MapView, () => SectorMap, { replacesParams: true, reservedParams: ['filters'] }),
   scene(ROUTERS.AccessHotspot, () => AccessHotspot),
   scene(ROUTERS.HotspotMapView, () => HotspotMapView),
 ];

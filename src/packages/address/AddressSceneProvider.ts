@@ -18,7 +18,7 @@ export abstract class AddressSceneProvider {
     protected readonly life: ScreenLife,
     protected readonly scene: AddressSceneProps,
   ) {
-    this.framework = AddressFrameworkManager.getInstance(scene.workFlowData.workflowType);
+    this.framework = AddressFrameworkManager.getInstanceOf(scene);
     this.workFlow = readWorkFlow(scene.addressData);
   }
 

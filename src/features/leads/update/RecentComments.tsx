@@ -23,7 +23,7 @@ export const RecentComments = ({ taskInstanceId }: { taskInstanceId: string }) =
       <View style={FlexStyles.flexRowSpaceBtwAlignCenter}>
         <H14PrimaryBoldText role="heading">{TaskConstants.RECENT_COMMENTS}</H14PrimaryBoldText>
         <DebouncedTouchable
-          onPress={() => NavigationHelper.navigate(ROUTERS.TaskCommentsScreen, { taskInstanceId })}
+          onPress={() => NavigationHelper.openAnew(ROUTERS.TaskCommentsScreen, { taskInstanceId })}
         >
           <H12AccentBoldText>{AppConstants.VIEW_ALL}</H12AccentBoldText>
         </DebouncedTouchable>

@@ -4,7 +4,7 @@ import type { AppLocation } from '../../../context/AppContext';
 import { getKestrumContextwithLocationCheck } from '../../../device/getKestrumContextwithLocationCheck';
 import { LocationHelper } from '../../../device/LocationHelper';
 import { URL_CONFIG } from '../../../host/UrlConfig';
-import { navigate, pop, replace } from '../../../navigation/navigationActions';
+import { pop, push, replace } from '../../../navigation/navigationActions';
 import { currentScene } from '../../../navigation/navigationRef';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { AddressFramework } from '../../../packages/address/shared/AddressFramework';
@@ -36,7 +36,7 @@ const FLOW_SCREENS: readonly unknown[] = [
 ];
 
 const uiHandler: PackageUiHandler = {
-  push: navigate,
+  push,
   pop,
   replace: (route, params) => {
     // An answer that comes after the agent has left must not take another screen's place.

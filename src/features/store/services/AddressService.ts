@@ -78,16 +78,16 @@ export class AddressService {
       previousScreen && previousScreen !== ROUTERS.StoreDetail ? previousScreen : ROUTERS.ServiceOptions;
     this.dispatch(updateEditFlowType(true));
     if (!this.usesFramework) {
-      NavigationHelper.navigate(ROUTERS.AddAddress, { successNavigation: redirectRoute });
+      NavigationHelper.openAnew(ROUTERS.AddAddress, { successNavigation: redirectRoute });
       postBulkEvent(AnalyticsEvents.UPDATE_ADDRESS_SELECTED_FROM_OLD_FLOW, this.ids);
       return;
     }
     const timer = new TimerDataProvider();
     if (timer.isTimerRunning()) timer.clearTimer();
-    NavigationHelper.navigate(ROUTERS.AddressCorrection, {
+    NavigationHelper.openAnew(ROUTERS.AddressCorrection, {
       workflowType: WORKFLOW_TYPE,
       addressUpdateSuccessCallback: () =>
-        NavigationHelper.navigate(ROUTERS.AddressUpdateSuccess, {
+        NavigationHelper.openAnew(ROUTERS.AddressUpdateSuccess, {
           title: 'Address Updated Successfully',
           footerText: 'Proceeding to previous page',
           redirectRoute,

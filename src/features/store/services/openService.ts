@@ -12,7 +12,7 @@ import { ImageUploadController } from '../../storeImages/shared/ImageUploadContr
 import type { StoreIds } from '../shared/StoreDetailsNetworkHelper';
 import { serviceEntries } from './serviceRows';
 
-const { navigate } = NavigationHelper;
+const { openAnew } = NavigationHelper;
 const parentScreen = ROUTERS.ServiceOptions;
 
 export interface ServicedStore extends StoreIds {
@@ -35,7 +35,7 @@ export const onResubmitKYCSelected = (
   { merchantId: MID, storeId: SID }: StoreIds,
   { nonPanConsent, idAttempted, impsAllowed }: MerchantRecord,
 ): void => {
-  navigate(ROUTERS.KYCHistoryList, { nonPanConsent, idAttempted, impsAllowed });
+  openAnew(ROUTERS.KYCHistoryList, { nonPanConsent, idAttempted, impsAllowed });
   postBulkEvent(AnalyticsEvents.RESUBMIT_KYC_SELECTED, { MID, SID });
 };
 
@@ -47,17 +47,17 @@ export const openService =
     const { nonPanConsent, idAttempted, impsAllowed, panVerified } = store.merchant;
     switch (title) {
       case AppConstants.MANAGE_STORE_DISPLAY_NAME:
-        navigate(ROUTERS.StoreNameUpdate);
+        openAnew(ROUTERS.StoreNameUpdate);
         postBulkEvent(AnalyticsEvents.MANAGE_STORE_DISPLAY_NAME_SELECTED, { MID });
         break;
       case AppConstants.MANAGE_CATEGORY:
-        navigate(ROUTERS.CategoryUpdate);
+        openAnew(ROUTERS.CategoryUpdate);
         postBulkEvent(AnalyticsEvents.MANAGE_CATEGORY_SELECTED, { MID });
         break;
       case AppConstants.MANAGE_SHOP_IMAGES:
         dispatch(updatePageType(AppConstants.PAGE_NAVIGATION_TYPES.BRANDING));
         dispatch(updateEditFlowType(true));
-        navigate(ROUTERS.Branding);
+        openAnew(ROUTERS.Branding);
         postBulkEvent(AnalyticsEvents.UPDATE_SHOP_IMAGES_SELECTED);
         break;
       case AppConstants.QC_OQC_VERIFICATION:
@@ -67,11 +67,11 @@ export const openService =
         break;
       case AppConstants.MANAGE_QR_CODES:
         dispatch(updateEditFlowType(true));
-        navigate(ROUTERS.AddQRPOS);
+        openAnew(ROUTERS.AddQRPOS);
         postBulkEvent(AnalyticsEvents.UPDATE_QR_SELECTED);
         break;
       case AppConstants.COMPLETE_MERCHANT_KYC:
-        navigate(impsAllowed === true ? ROUTERS.AddAccountDetails : ROUTERS.BusinessTypeList, {
+        openAnew(impsAllowed === true ? ROUTERS.AddAccountDetails : ROUTERS.BusinessTypeList, {
           parentScreen,
           nonPanConsent,
           idAttempted,
@@ -79,11 +79,11 @@ export const openService =
         postBulkEvent(AnalyticsEvents.MERCHANT_KYC_SELECTED, { MID, SID });
         break;
       case AppConstants.ADDRESS_VERIFICATION:
-        navigate(ROUTERS.AddPOADetails, { parentScreen, migrationStep: 'POA_KYC' });
+        openAnew(ROUTERS.AddPOADetails, { parentScreen, migrationStep: 'POA_KYC' });
         postBulkEvent(AnalyticsEvents.POA_SUBMIT_DOC, { MID, SID });
         break;
       case AppConstants.PoB_COLLECTION:
-        navigate(ROUTERS.BusinessTypeList, {
+        openAnew(ROUTERS.BusinessTypeList, {
           parentScreen,
           panVerified,
           isPoBFlow: true,

@@ -26,7 +26,7 @@ const Cell = styled(DebouncedTouchable)<{ $isRuled?: boolean }>`
 `;
 
 export const openLeadHistory = ({ taskInstanceId }: TaskInstance): void =>
-  NavigationHelper.navigate(ROUTERS.LeadHistory, { taskInstanceId });
+  NavigationHelper.openAnew(ROUTERS.LeadHistory, { taskInstanceId });
 
 export interface LeadActionFlags {
   showViewCommentsCTA: boolean;
@@ -45,7 +45,7 @@ export const LeadActions = ({
 
   const viewComments = () => {
     postEvent(AnalyticsEvents.TASK_CARD_VIEW_COMMENTS_CLICKED);
-    NavigationHelper.navigate(ROUTERS.TaskCommentsScreen, { taskInstanceId, entityMeta, taskDefinitionId });
+    NavigationHelper.openAnew(ROUTERS.TaskCommentsScreen, { taskInstanceId, entityMeta, taskDefinitionId });
   };
   const viewHistory = () => {
     postEvent(AnalyticsEvents.TASK_CARD_VIEW_HISTORY_CLICKED);

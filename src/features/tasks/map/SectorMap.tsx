@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
@@ -85,9 +85,7 @@ const readInputs = (params: UnknownRecord): SectorMapInputs => ({
   assignedTo: readText(params, 'userInfo.agentId') || undefined,
 });
 
-/** The tasks of a sector on a map. */
-export const SectorMap = (params: UnknownRecord) => {
-  const [inputs] = useState(() => readInputs(params));
+const OneMap = ({ inputs, isRefresh }: { inputs: SectorMapInputs; isRefresh: unknown }) => {
   const provider = useDataProvider((life) => new SectorMapProvider(life, inputs));
   const { sectorId, outline, camera, isLocating, features, isLoading, selection, selectedTaskId } =
     useObservable(provider.state);
@@ -95,7 +93,7 @@ export const SectorMap = (params: UnknownRecord) => {
   const { height, fontScale } = useWindowDimensions();
   useOnTopBackHandler(provider.goBack);
   useEffect(() => void provider.updateLocation(), [provider]);
-  useEffectOnChange(() => params.isRefresh && provider.refresh(), [params.isRefresh]);
+  useEffectOnChange(() => isRefresh && provider.refresh(), [isRefresh]);
 
   const polygons = useMemo(() => {
     const color = TaskConstants.SECTOR_POLYGON_STROKE_COLOR;
@@ -180,4 +178,10 @@ export const SectorMap = (params: UnknownRecord) => {
       </TopRow>
     </Page>
   );
+};
+
+/** The tasks of a sector on a map. Another agent's or sector's starts anew. */
+export const SectorMap = (params: UnknownRecord) => {
+  const inputs = readInputs(params);
+  return <OneMap key={JSON.stringify(inputs)} inputs={inputs} isRefresh={params.isRefresh} />;
 };

@@ -30,7 +30,7 @@ export const IntentWidget = ({ task }: { task: TaskDetails }) => {
         : AnalyticsEvents.TASK_DETAIL_ADD_INTENT_SELECTED,
       { dueDate, desc, taskInstanceId },
     );
-    NavigationHelper.navigate(ROUTERS.UpdateLeadFromTask, {
+    NavigationHelper.openAnew(ROUTERS.UpdateLeadFromTask, {
       dueDate,
       desc,
       taskInstanceId,

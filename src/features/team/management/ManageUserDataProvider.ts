@@ -25,7 +25,7 @@ abstract class ManageUserDataProvider {
   readonly onListItemPressed = (record: TeamMemberRecord): void => {
     postBulkEvent(this.openedEvent);
     ManageUserDataStore.getInstance().setUserDetails(record);
-    NavigationHelper.navigate(ROUTERS.UserDetailsWithActions, record);
+    NavigationHelper.openAnew(ROUTERS.UserDetailsWithActions, record);
   };
 }
 

@@ -3,6 +3,8 @@ import { FrameworkRegistry } from '../../shared/FrameworkRegistry';
 import { AddressFramework } from './AddressFramework';
 import type { AddressOptions } from './addressHost';
 
+const byEntity = new WeakMap<object, AddressFramework>();
+
 class AddressFrameworkBuilder extends FrameworkBuilder<AddressOptions> {
   readonly apiConfig = this.setter('apiConfig');
   readonly workFlowData = this.setter('workFlowData');
@@ -21,6 +23,7 @@ class AddressFrameworkBuilder extends FrameworkBuilder<AddressOptions> {
     }
     const framework = new AddressFramework({ ...this.options, apiConfig, workFlowData, entity, callBacks });
     AddressFrameworkManager.storeInstance(workFlowData.workflowType, framework);
+    byEntity.set(entity, framework);
     return framework;
   }
 }
@@ -28,6 +31,14 @@ class AddressFrameworkBuilder extends FrameworkBuilder<AddressOptions> {
 class AddressRegistry extends FrameworkRegistry<AddressFramework> {
   getAddressFrameworkBuilder(): AddressFrameworkBuilder {
     return new AddressFrameworkBuilder();
+  }
+
+  /** The one that has opened a screen: the newest of its type may be another store's. */
+  getInstanceOf({
+    entity,
+    workFlowData,
+  }: Pick<AddressOptions, 'entity' | 'workFlowData'>): AddressFramework | null {
+    return byEntity.get(entity) ?? this.getInstance(workFlowData.workflowType);
   }
 }
 

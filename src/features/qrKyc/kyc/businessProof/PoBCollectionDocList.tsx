@@ -57,7 +57,7 @@ class SelfDeclarationProvider {
 
   readonly onPasscodeVerified = () =>
     acknowledgeConsent(this.merchant, SELF_DECLARATION, (success, error) => {
-      if (success) this.life.whenOnTop(() => NavigationHelper.navigate(ROUTERS.SuccessPOB));
+      if (success) this.life.whenOnTop(() => NavigationHelper.openAnew(ROUTERS.SuccessPOB));
       postBulkEvent(AnalyticsEvents.NO_POB_KYC_CONSENT, {
         ...screenFieldsOf(this.merchant),
         consent: successToStatus(success),

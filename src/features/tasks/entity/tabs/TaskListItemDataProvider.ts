@@ -24,7 +24,7 @@ export class TaskListItemDataProvider extends TaskStepsDataProvider {
   /** Without an entity the lead's screen comes back here in place of showing its success. */
   onUpdateLead(task: TaskInstance, entityMeta?: EntityMeta): void {
     this.list.commandCallPostEvents(AnalyticsEvents.ENTITY_LISTING_UPDATE_LEAD, task);
-    NavigationHelper.navigate(ROUTERS.UpdateLeadFromTask, {
+    NavigationHelper.openAnew(ROUTERS.UpdateLeadFromTask, {
       dueDate: task.maxAllowedDateForIntent,
       desc: task.description,
       taskInstanceId: task.taskInstanceId,
@@ -39,6 +39,6 @@ export class TaskListItemDataProvider extends TaskStepsDataProvider {
 
   onViewCommentsPress(task: TaskInstance): void {
     this.list.commandCallPostEvents(AnalyticsEvents.VIEW_TASK_COMMENTS_CLICKED, task);
-    NavigationHelper.navigate(ROUTERS.TaskCommentsScreen, { taskInstanceId: task.taskInstanceId });
+    NavigationHelper.openAnew(ROUTERS.TaskCommentsScreen, { taskInstanceId: task.taskInstanceId });
   }
 }
