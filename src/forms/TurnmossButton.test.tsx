@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { remote } from '../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../test/renderScreen';
+import { withAnswers } from '../../test/storeSteps';
 import { AppConfig } from '../config/families/general/AppConfig';
 import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { TurnmossFormsConfig } from '../config/families/TurnmossFormsConfig';
@@ -200,7 +201,8 @@ test.each([
   const held = remote.hold(OLD);
   await pressButton({ formType: 'STORE_AUDIT', merchant });
   await waitFor(() => expect(remote.requests(OLD)).toHaveLength(1));
+  await waitFor(() => screen.getByRole('button', { busy: true }));
   await act(async () => turnAway());
-  await act(async () => held.answer({ success: true, data: { turnmossFormUrl: URL } }));
+  await withAnswers(() => held.answer({ success: true, data: { turnmossFormUrl: URL } }));
   expect(openedForm()).toBeUndefined();
 });
