@@ -6,7 +6,10 @@ import { ScreenModal } from '../../components/modals/ScreenModal';
 import { AppConstants } from '../../constants/AppConstants';
 import { IconRegistry } from '../../constants/IconRegistry';
 import { currentMerchantPhone } from '../../features/merchantPasscode/shared/currentMerchantPhone';
+import { OTPVerification } from '../../features/merchantPasscode/shared/OTPVerification';
 import { sendOTP } from '../../features/merchantPasscode/shared/sendOTP';
+import { useScreenLife } from '../../navigation/useScreenLife';
+import { TimerDataProvider } from '../../session/TimerDataProvider';
 import { useAppDispatch, useAppSelector } from '../../store/storeHooks';
 import { SvgIcon } from '../../uikit/images/SvgIcon';
 import { Body } from '../../uikit/text/textStyles';
@@ -50,11 +53,13 @@ const Text = Body.M().Regular;
 
 interface SessionExpiredProps {
   closeSession: () => void;
+  onRenewed: () => void;
 }
 
-/** The merchant session is over: a new passcode renews it, closing leads to the dashboard. */
-export const SessionExpired = ({ closeSession }: SessionExpiredProps) => {
+/** The merchant session is over: a new passcode renews it. */
+export const SessionExpired = ({ closeSession, onRenewed }: SessionExpiredProps) => {
   const dispatch = useAppDispatch();
+  const life = useScreenLife();
   const { theme } = useThemeInComp();
   const isSending = useAppSelector((state) => state.ajaxStatus.state === 'inprogress');
   const phoneNumber = useAppSelector(currentMerchantPhone);
@@ -62,31 +67,39 @@ export const SessionExpired = ({ closeSession }: SessionExpiredProps) => {
 
   const regeneratePasscode = () =>
     void dispatch(
-      sendOTP(AppConstants.SENT_OTP_SOURCE.SESSION_EXPIRED_MODAL, {
+      sendOTP(life, AppConstants.SENT_OTP_SOURCE.SESSION_EXPIRED_MODAL, {
         phoneNumber,
         profileType: AppConstants.SERVICER,
       }),
     );
 
+  const renewSession = () => {
+    new TimerDataProvider().startTimer();
+    onRenewed();
+  };
+
   return (
-    <ScreenModal transparent animationType="slide" onRequestClose={closeSession}>
-      <Backdrop />
-      <Card>
-        <Message>
-          <Text style={styles.modalHeader} role="heading">
-            {AppConstants.SESSION_EXPIRED.HEADER}
-          </Text>
-          <Text style={styles.content}>{AppConstants.SESSION_EXPIRED.TEXT}</Text>
-        </Message>
-        <View>
-          <ModalButton loading={isSending} submit={regeneratePasscode}>
-            {AppConstants.REGENERATE_OTP}
-          </ModalButton>
-        </View>
-        <CloseButton aria-label="Close" onPress={closeSession}>
-          <SvgIcon svg={IconRegistry.Close} fill={theme.color.text.medium} />
-        </CloseButton>
-      </Card>
-    </ScreenModal>
+    <>
+      <ScreenModal transparent animationType="slide" onRequestClose={closeSession}>
+        <Backdrop />
+        <Card>
+          <Message>
+            <Text style={styles.modalHeader} role="heading">
+              {AppConstants.SESSION_EXPIRED.HEADER}
+            </Text>
+            <Text style={styles.content}>{AppConstants.SESSION_EXPIRED.TEXT}</Text>
+          </Message>
+          <View>
+            <ModalButton loading={isSending} submit={regeneratePasscode}>
+              {AppConstants.REGENERATE_OTP}
+            </ModalButton>
+          </View>
+          <CloseButton aria-label="Close" onPress={closeSession}>
+            <SvgIcon svg={IconRegistry.Close} fill={theme.color.text.medium} />
+          </CloseButton>
+        </Card>
+      </ScreenModal>
+      <OTPVerification life={life} profileType={AppConstants.SERVICER} onSuccess={renewSession} />
+    </>
   );
 };

@@ -3,10 +3,9 @@ import styled from 'styled-components/native';
 import { useDataProvider } from '../../components/hooks/useDataProvider';
 import { AppConstants } from '../../constants/AppConstants';
 import { ROUTERS } from '../../constants/ROUTERS';
-import { OTPVerification } from '../../features/merchantPasscode/shared/OTPVerification';
+import { currentMerchantPhone } from '../../features/merchantPasscode/shared/currentMerchantPhone';
 import { NavigationHelper } from '../../routing/NavigationHelper';
-import { TimerDataProvider } from '../../session/TimerDataProvider';
-import { closeAllModal } from '../../store/ModalActions';
+import { closeAllModal, closeSessionExpiredModal } from '../../store/ModalActions';
 import { useAppDispatch, useAppSelector } from '../../store/storeHooks';
 import { Body } from '../../uikit/text/textStyles';
 import { Color } from '../../uikit/tokens/Color';
@@ -44,7 +43,7 @@ const TimeLeft = styled(Body.M().Bold)`
 /** The merchant session over every screen: its countdown, its end and its renewal. */
 export const Timer = () => {
   const dispatch = useAppDispatch();
-  const openOTP = useAppSelector((state) => state.modal.openOTP);
+  const phoneNumber = useAppSelector(currentMerchantPhone);
   const openSessionExpired = useAppSelector((state) => state.modal.openSessionExpired);
   const [{ running, counter }, draw] = useState<CountdownState>({ running: false, counter: 0 });
   const countdown = useDataProvider(() => new SessionCountdown(dispatch, draw));
@@ -54,14 +53,12 @@ export const Timer = () => {
     return () => countdown.unmount();
   }, [countdown]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a push may open another merchant, whose session has not expired
+  useEffect(() => void dispatch(closeSessionExpiredModal()), [dispatch, phoneNumber]);
+
   const closeSession = () => {
     dispatch(closeAllModal());
     NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard);
-  };
-
-  const renewSession = () => {
-    new TimerDataProvider().startTimer();
-    dispatch(closeAllModal());
   };
 
   return (
@@ -74,9 +71,8 @@ export const Timer = () => {
           </Strip>
         ) : null}
       </Container>
-      {openSessionExpired ? <SessionExpired closeSession={closeSession} /> : null}
-      {openOTP && openSessionExpired ? (
-        <OTPVerification profileType={AppConstants.SERVICER} onSuccess={renewSession} />
+      {openSessionExpired ? (
+        <SessionExpired closeSession={closeSession} onRenewed={() => dispatch(closeAllModal())} />
       ) : null}
     </>
   );

@@ -2,7 +2,6 @@ import { AppConstants } from '../../constants/AppConstants';
 import { UserContext } from '../../context/UserContext';
 import type { ScreenLife } from '../../navigation/ScreenLife';
 import type { AppThunk } from '../../store/AppStore';
-import { closeOTPModal } from '../../store/ModalActions';
 import { readFlag } from '../../utils/read';
 import { sendOTP } from '../merchantPasscode/shared/sendOTP';
 
@@ -15,10 +14,8 @@ export const requestMerchantPasscode =
   async (dispatch) => {
     let isSent = false;
     await dispatch(
-      sendOTP(source, { phoneNumber, profileType: AppConstants.SERVICER }, (success) => {
+      sendOTP(life, source, { phoneNumber, profileType: AppConstants.SERVICER }, (success) => {
         isSent = success;
-        // The flag is shared: the next merchant's screen would ask for this one's passcode.
-        if (success && !life.isOpen) dispatch(closeOTPModal());
       }),
     );
     return isSent;

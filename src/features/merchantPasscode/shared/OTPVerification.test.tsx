@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Modal, TextInput } from 'react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { renderScreen } from '../../../../test/renderScreen';
+import { ScreenLife } from '../../../navigation/ScreenLife';
 import { AppStore } from '../../../store/AppStore';
 import { OTPVerification } from './OTPVerification';
 import { sendOTP } from './sendOTP';
@@ -9,6 +10,7 @@ import { sendOTP } from './sendOTP';
 const SEND = 'POST apis/merchant-onboarding/v3/fos-app/otp/send';
 const VERIFY = 'POST apis/merchant-onboarding/v3/fos-app/otp/verify';
 const receiver = { phoneNumber: '9000000001', profileType: 'ACQUIRER' };
+const life = new ScreenLife();
 const onSuccess = jest.fn();
 const onClose = jest.fn();
 
@@ -33,14 +35,9 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   remote.answer(SEND, { success: true, data: { token: 't1' } });
-  await AppStore.dispatch(sendOTP('TEST', receiver));
+  await AppStore.dispatch(sendOTP(life, 'TEST', receiver));
   await renderScreen(
-    <OTPVerification
-      profileType="ACQUIRER"
-      mobileNumber="9000000001"
-      onSuccess={onSuccess}
-      onCloseOTPModal={onClose}
-    />,
+    <OTPVerification profileType="ACQUIRER" life={life} onSuccess={onSuccess} onCloseOTPModal={onClose} />,
   );
 });
 
@@ -159,7 +156,7 @@ test('a passcode that could not be sent opens nothing', async () => {
   fireEvent.press(screen.getByLabelText('Close'));
   remote.fail(SEND, 400, 'X', 'No such merchant');
   const callback = jest.fn();
-  await AppStore.dispatch(sendOTP('TEST', receiver, callback));
+  await AppStore.dispatch(sendOTP(life, 'TEST', receiver, callback));
   expect(callback).toHaveBeenCalledWith(false, expect.anything());
   expect(remote.toasts()).toEqual(['No such merchant']);
   expect(AppStore.getState().ajaxStatus.state).toBe('completed');

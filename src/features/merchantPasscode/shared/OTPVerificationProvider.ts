@@ -12,6 +12,8 @@ import { type OnVerified, type PasscodeBody, verifyOTP } from './verifyOTP';
 
 /** What the modal was given at its last drawing. */
 export interface PasscodeInputs {
+  /** The one that `sendOTP` was given. */
+  life: ScreenLife;
   phoneNumber: string;
   profileType: string;
   token: string;
@@ -39,7 +41,7 @@ export class OTPVerificationProvider extends PasscodeEntry {
     const body = { phoneNumber, token, otp, profileType };
     return storeCheckIn
       ? storeCheckIn(body, this.onVerified)
-      : this.dispatch(verifyOTP(body, this.onVerified));
+      : this.dispatch(verifyOTP(this.life, body, this.onVerified));
   }
 
   protected onClose(): void {
@@ -48,10 +50,10 @@ export class OTPVerificationProvider extends PasscodeEntry {
   }
 
   protected askAgain(): void {
-    const { phoneNumber, profileType } = this.inputs();
+    const { life, phoneNumber, profileType } = this.inputs();
     const source = AppConstants.SENT_OTP_SOURCE.OTP_VERIFICATION_MODAL;
     void this.dispatch(
-      sendOTP(source, { phoneNumber, profileType }, (success, { data }) => {
+      sendOTP(life, source, { phoneNumber, profileType }, (success, { data }) => {
         const retryAfter = readNumber(data, 'context.retryAfter');
         if (success && retryAfter) this.ban(retryAfter);
       }),
@@ -65,6 +67,8 @@ export class OTPVerificationProvider extends PasscodeEntry {
       this.dispatch(closeOTPModal());
       return;
     }
+    // The flag may be another screen's by now.
+    if (!this.life.isOpen) return;
     if (retryInfo) this.ban(retryInfo.timeOut);
     if (failureText && failureText === getConfigErrorCodeMessage('SERVICE_NOT_ALLOWED')) {
       dismissKeyboard();

@@ -37,7 +37,7 @@ export abstract class PasscodeEntry {
   private readonly verifying = new OneAtATime();
   private stopCountdown: (() => void) | undefined;
 
-  constructor(private readonly life: ScreenLife) {}
+  constructor(protected readonly life: ScreenLife) {}
 
   protected abstract hasToken(): boolean;
   protected abstract verify(otp: string): Promise<unknown>;

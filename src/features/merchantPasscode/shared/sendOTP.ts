@@ -3,24 +3,26 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { toastFailure } from '../../../errors/getErrorMsg';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import type { RestResult } from '../../../net/types';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
 import { sendForMerchant } from '../../../session/sendForMerchant';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
 import type { AppThunk } from '../../../store/AppStore';
-import { openOTPModal } from '../../../store/ModalActions';
 import { successToStatus } from '../../../utils/object';
 import { readFlag, readText } from '../../../utils/read';
+import { awaitPasscode } from './askedPasscode';
 
 export interface PasscodeReceiver {
   phoneNumber: string;
   profileType: string;
 }
 
-/** Has a passcode sent to the merchant's phone and opens the passcode modal. */
+/** Has a passcode sent to the merchant's phone and opens the modal on the asking screen, once that is on top. */
 export const sendOTP =
   (
+    life: ScreenLife,
     source: string,
     body: PasscodeReceiver,
     callback: (success: boolean, result: RestResult) => void = () => {},
@@ -33,8 +35,7 @@ export const sendOTP =
       const isSent = readFlag(result.data, 'success');
       const token = readText(result.data, 'data.token');
       if (isSent && token) {
-        dispatch({ type: ACTION_TYPE.UPDATE_OTP_TOKEN, token });
-        dispatch(openOTPModal());
+        life.whenOnTop(() => dispatch(awaitPasscode(life, body.phoneNumber, token)));
         callback(true, result);
       } else if (handleUnauthorizedCase(result)) {
         callback(false, result);

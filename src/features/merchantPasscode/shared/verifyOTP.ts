@@ -3,7 +3,7 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
-import { placeOf, topScreen } from '../../../navigation/openScreens';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import { NetworkBridge } from '../../../net/NetworkBridge';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
@@ -29,19 +29,18 @@ export type OnVerified = (success: boolean, failureText?: string, retryInfo?: Re
 
 /** Verifies the merchant's passcode; the session that it opens is the host's to carry. */
 export const verifyOTP =
-  (body: PasscodeBody, callback: OnVerified = () => {}): AppThunk<Promise<void>> =>
+  (life: ScreenLife, body: PasscodeBody, callback: OnVerified = () => {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
       dispatch({ type: ACTION_TYPE.BEGIN_AJAX_CALL });
       const path = `${ServicePrefixes.MERCHANT_ONBOARDING}/v3/fos-app/otp/verify`;
-      const asker = topScreen();
       const result = await dispatch(sendForMerchant(() => NetworkApiService.post(path, body)));
       const isAnswered = readFlag(result.data, 'success');
       if (isAnswered && readFlag(result.data, 'data.verified')) {
         dispatch({ type: ACTION_TYPE.END_API_CALL });
         const sessionToken = readText(result.data, 'data.sessionToken');
-        // Once the asking screen has closed, the session would be the next merchant's.
-        if (asker.key === '' || placeOf(asker) >= 0) {
+        // Under another screen, or once the asking one has closed, the session would be another merchant's.
+        if (await life.untilOnTop()) {
           if (sessionToken) NetworkBridge.setSessionToken(sessionToken);
           callback(true);
         }

@@ -9,7 +9,8 @@ import { useAppDispatch, useAppSelector, useIsRequestRunning } from '../../../st
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { Button } from '../../../uikit/buttons/FullWidthButton';
 import { useObservable } from '../../../utils/useObservable';
-import { AcquirerPasscode } from '../formParts';
+import { useAskedPhone } from '../../merchantPasscode/shared/askedPasscode';
+import { OTPVerification } from '../../merchantPasscode/shared/OTPVerification';
 import { useCurrentMerchant } from '../storeReaders';
 import type { AddAddressParams } from './AddAddressProvider';
 import { AddAddressProvider } from './AddAddressProvider';
@@ -23,7 +24,7 @@ export const AddAddressDetails = (params: AddAddressParams) => {
   const form = useObservable(provider.form.state);
   const { editFlow } = useCurrentMerchant();
   const hasFix = useAppSelector(({ location }) => Boolean(location.lat && location.long));
-  const isPasscodeOpen = useAppSelector(({ modal }) => modal.openOTP);
+  const isPasscodeOpen = useAskedPhone(provider.life) !== undefined;
   const isRequestRunning = useIsRequestRunning();
   const hasSession = useIsTimerRunning();
   useEffect(() => provider.mount(), [provider]);
@@ -42,7 +43,11 @@ export const AddAddressDetails = (params: AddAddressParams) => {
       >
         {editFlow || hasSession || isCreated ? proceedText : AppConstants.BUTTON_SUBMIT_REQUEST_OTP}
       </Button>
-      <AcquirerPasscode onSuccess={provider.onPasscodeVerified} />
+      <OTPVerification
+        life={provider.life}
+        profileType={AppConstants.ACQUIRER}
+        onSuccess={provider.onPasscodeVerified}
+      />
       <GPSError />
     </Page>
   );

@@ -58,7 +58,7 @@ export class AddAddressProvider {
   private readonly timer = new TimerDataProvider();
 
   constructor(
-    private readonly life: ScreenLife,
+    readonly life: ScreenLife,
     private readonly dispatch: AppDispatch,
     private readonly params: AddAddressParams,
   ) {
@@ -87,7 +87,7 @@ export class AddAddressProvider {
         phoneNumber: currentMerchantPhone(AppStore.getState()),
         profileType: AppConstants.ACQUIRER,
       };
-      return this.dispatch(sendOTP('ADD_ADDRESS_SCREEN', receiver));
+      return this.dispatch(sendOTP(this.life, 'ADD_ADDRESS_SCREEN', receiver));
     });
 
   readonly onPasscodeVerified = (): void => {

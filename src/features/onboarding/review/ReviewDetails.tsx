@@ -14,7 +14,8 @@ import { Button } from '../../../uikit/buttons/FullWidthButton';
 import { useLatest } from '../../../uikit/hooks/useLatest';
 import { Loader } from '../../../uikit/status/Loader';
 import { useObservable } from '../../../utils/useObservable';
-import { AcquirerPasscode } from '../formParts';
+import { useAskedPhone } from '../../merchantPasscode/shared/askedPasscode';
+import { OTPVerification } from '../../merchantPasscode/shared/OTPVerification';
 import { useCurrentMerchant } from '../storeReaders';
 import { ReviewCards } from './ReviewCards';
 import type { ReviewDetailsParams } from './ReviewDetailsProvider';
@@ -32,7 +33,8 @@ export const ReviewDetails = (params: ReviewDetailsParams) => {
   const merchant = useCurrentMerchant();
   const hasSession = useIsTimerRunning();
   const isOnTop = useIsOnTop();
-  const isAsking = useAppSelector(({ modal }) => modal.openOTP || modal.openSMS || modal.openSessionExpired);
+  const isPasscodeOpen = useAskedPhone(provider.life) !== undefined;
+  const isAsking = useAppSelector(({ modal }) => isPasscodeOpen || modal.openSMS || modal.openSessionExpired);
   const isWaiting = useIsRequestRunning() && !isAsking;
 
   useEffect(() => provider.mount(), [provider]);
@@ -68,7 +70,11 @@ export const ReviewDetails = (params: ReviewDetailsParams) => {
       {openQRScanner ? (
         <Scan onResult={provider.steps.processQR} onClose={provider.steps.closeScanner} />
       ) : null}
-      <AcquirerPasscode onSuccess={provider.otpVerified} />
+      <OTPVerification
+        life={provider.life}
+        profileType={AppConstants.ACQUIRER}
+        onSuccess={provider.otpVerified}
+      />
       <GPSError />
     </Page>
   );

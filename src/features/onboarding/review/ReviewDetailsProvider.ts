@@ -14,6 +14,7 @@ import type { AppDispatch } from '../../../store/AppStore';
 import { AppStore } from '../../../store/AppStore';
 import { readText } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
+import { withdrawPasscode } from '../../merchantPasscode/shared/askedPasscode';
 import { currentMerchantPhone } from '../../merchantPasscode/shared/currentMerchantPhone';
 import { sendOTP } from '../../merchantPasscode/shared/sendOTP';
 import { ImageUploadController } from '../../storeImages/shared/ImageUploadController';
@@ -83,7 +84,7 @@ export class ReviewDetailsProvider {
   private hasAsked = false;
 
   constructor(
-    private readonly life: ScreenLife,
+    readonly life: ScreenLife,
     private readonly dispatch: AppDispatch,
     private readonly params: () => ReviewDetailsParams,
   ) {
@@ -112,6 +113,7 @@ export class ReviewDetailsProvider {
     if (merchantId !== this.merchantId) {
       // A screen above has turned to another merchant, or to none: the review so far was not about that one.
       this.merchantId = merchantId;
+      this.dispatch(withdrawPasscode(this.life));
       this.dispatch(clearKYCHistory());
       this.state.update({ isLoaded: false, reviewStage: undefined, reviewedStages: assistedReviewedStages });
     } else if (this.loadedFor && this.loadedFor.refresh === refresh) {
@@ -228,7 +230,7 @@ export class ReviewDetailsProvider {
       phoneNumber: currentMerchantPhone(AppStore.getState()),
       profileType: AppConstants.ACQUIRER,
     };
-    return this.dispatch(sendOTP('MERCHANT_DETAILS_SCREEN', receiver));
+    return this.dispatch(sendOTP(this.life, 'MERCHANT_DETAILS_SCREEN', receiver));
   }
 
   private handleAssistedReview(stage: ReviewStage): void {

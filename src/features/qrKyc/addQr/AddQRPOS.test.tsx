@@ -97,6 +97,29 @@ test("the speaker's flow assigns to its own store and asks its own merchant, who
   expect(merchantFacts().storeId).toBe(STORES.lakshmiFar);
 });
 
+test.each(['is read', 'cannot be read'])(
+  "nothing of the last merchant stays when the speaker's one %s",
+  async (outcome) => {
+    const { merchantId, storeId } = remote.world().store(storeAt('CREATED'));
+    await openStore(STORES.chai);
+    expect(merchantFacts().accountHolderName).not.toBe('');
+    new TimerDataProvider().startTimer();
+    if (outcome === 'cannot be read') remote.fail(`POST apis/merchant-onboarding/v2/merchants/${merchantId}`);
+    await renderScreen({
+      route: ROUTERS.AddQRPOS,
+      screen: AddQRPOS,
+      params: {
+        currentMerchantDetails: { onboardingStage: 'ACTIVE', merchantId, currentStoreId: storeId },
+        isComingFromTQDeploymentFlow: true,
+      },
+    });
+    await pause();
+    expect(merchantFacts()).toMatchObject({ merchantId, storeId, accountHolderName: '' });
+    expect(merchantFacts().phoneNumber === '').toBe(outcome === 'cannot be read');
+    expect(new TimerDataProvider().isTimerRunning()).toBe(false);
+  },
+);
+
 test("when the codes cannot be read, the last store's do not stand in for them", async () => {
   await openStore(STORES.chai);
   AppStore.dispatch(loadQRCodeList([{ qrCodeId: 'LAST' }]));

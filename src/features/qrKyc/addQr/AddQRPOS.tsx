@@ -13,7 +13,7 @@ import { useAppSelector, useIsRequestRunning } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { Loader } from '../../../uikit/status/Loader';
 import { useObservable } from '../../../utils/useObservable';
-import { MerchantPasscode } from '../parts/MerchantPasscode';
+import { OTPVerification } from '../../merchantPasscode/shared/OTPVerification';
 import { ProceedBar } from '../parts/ProceedBar';
 import { QRCodeDetails } from '../receivers/QRCodeDetails';
 import { QrNudgeConstants } from '../shared/QrNudgeConstants';
@@ -84,8 +84,8 @@ export const AddQRPOS = (props: AddQRPOSProps) => {
           onClose={provider.closeScanner}
         />
       ) : null}
-      <MerchantPasscode
-        mobileNumber={provider.givenPhone}
+      <OTPVerification
+        life={life}
         profileType={AppConstants.SERVICER}
         onSuccess={provider.onOtpVerifySuccess}
         onCloseOTPModal={() => wayOut(life)}

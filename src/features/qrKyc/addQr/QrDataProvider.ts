@@ -18,7 +18,10 @@ import { readRecord, readText } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
 import { sendOTP } from '../../merchantPasscode/shared/sendOTP';
 import {
+  clearMerchantDetails,
   loadCurrentMerchantOnboardingStage,
+  makeMerchantCurrent,
+  makeStoreCurrent,
   updateMerchantReviewedStage,
 } from '../../onboarding/shared/actions/currentMerchantSetters';
 import { getMerchantDetails, WHOLE_MERCHANT } from '../../onboarding/shared/actions/getMerchantDetails';
@@ -85,7 +88,7 @@ export class QrDataProvider {
   }
 
   /** The phone that the opener has named, if any. */
-  get givenPhone(): string {
+  private get givenPhone(): string {
     return readText(this.props.currentMerchantDetails, 'merchantDetails.phoneNumber');
   }
 
@@ -96,6 +99,7 @@ export class QrDataProvider {
   readonly open = async (): Promise<void> => {
     const { ids, isOnboardingFlow, props } = this;
     if (!hasIdsOrLeaves(this.life, ids.merchantId, ids.storeId)) return;
+    this.turnToOwnMerchant();
     void AppStore.dispatch(enableLocation());
     postBulkEvent(AnalyticsEvents.QR_SCAN_SCREEN);
     this.getUpdatedMerchantDetails();
@@ -184,6 +188,16 @@ export class QrDataProvider {
     this.show({ activeIndex: this.state.value.activeIndex + 1, isSheetVisible: false });
   }
 
+  /** The speaker's flow names its merchant. The last one's bank account and passcode session must not pass for its own. */
+  private turnToOwnMerchant(): void {
+    const { merchantId, storeId } = this.ids;
+    if (merchantFacts().merchantId === merchantId) return;
+    AppStore.dispatch(clearMerchantDetails());
+    this.timerDataProvider.endSession();
+    AppStore.dispatch(makeMerchantCurrent(merchantId));
+    AppStore.dispatch(makeStoreCurrent(storeId));
+  }
+
   private getUpdatedMerchantDetails(): void {
     const { merchantId, storeId } = this.ids;
     if (phoneOf(AppStore.getState(), merchantId)) return;
@@ -259,6 +273,7 @@ export class QrDataProvider {
       const phoneNumber = this.givenPhone || phoneOf(AppStore.getState(), this.ids.merchantId);
       return AppStore.dispatch(
         sendOTP(
+          this.life,
           AppConstants.SENT_OTP_SOURCE.STORE_SERVICE_SCREEN,
           { phoneNumber, profileType: AppConstants.SERVICER },
           (success) => success || wayOut(this.life),

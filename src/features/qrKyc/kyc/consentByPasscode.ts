@@ -1,3 +1,4 @@
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { AppStore } from '../../../store/AppStore';
 import { sendOTP } from '../../merchantPasscode/shared/sendOTP';
 import { consentDocAcknowledge } from '../../onboarding/shared/actions/merchantKycActions';
@@ -13,9 +14,10 @@ export interface Consent {
 
 /** Has the passcode sent by which the merchant agrees. */
 export const askForConsent = (
+  life: ScreenLife,
   { phoneNumber }: MerchantFacts,
   { source, profileType }: Consent,
-): Promise<void> => AppStore.dispatch(sendOTP(source, { phoneNumber, profileType }));
+): Promise<void> => AppStore.dispatch(sendOTP(life, source, { phoneNumber, profileType }));
 
 /** Records the consent once its passcode is verified. */
 export const acknowledgeConsent = (

@@ -23,16 +23,18 @@ import { StoreConfig } from '../../../config/families/storeDetails/StoreConfig';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { UserContext } from '../../../context/UserContext';
 import { refresh } from '../../../navigation/navigationActions';
+import { ScreenLife } from '../../../navigation/ScreenLife';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import { AppStore } from '../../../store/AppStore';
-import { closeOTPModal, openOTPModal } from '../../../store/ModalActions';
+import { closeOTPModal } from '../../../store/ModalActions';
 import {
   loadCurrentMerchantBankDetails,
   makeMerchantCurrent,
   makeStoreCurrent,
 } from '../../onboarding/shared/actions/currentMerchantSetters';
 import { ImageApprovalsController } from '../../storeImages/shared/ImageApprovalsController';
+import { requestMerchantPasscode } from '../requestMerchantPasscode';
 import { entityIdOf } from '../shared/StoreDetailsNetworkHelper';
 import { addStoreCTACheck } from './addStoreCTACheck';
 import { StoreDetailsContainer } from './StoreDetailsContainer';
@@ -239,7 +241,9 @@ describe.each([
       await press('Add Store');
       await withAnswers();
       await withAnswers(() => AppStore.dispatch(closeOTPModal()));
-      await withAnswers(() => AppStore.dispatch(openOTPModal()));
+      await withAnswers(() =>
+        AppStore.dispatch(requestMerchantPasscode(new ScreenLife(), 'TEST', '9000000001')),
+      );
       expect(screen.queryByText('Enter Passcode')).toBeNull();
     },
   );

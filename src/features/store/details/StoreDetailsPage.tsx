@@ -15,7 +15,7 @@ import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWra
 import { useScreenLife } from '../../../navigation/useScreenLife';
 import { wayOut } from '../../../routing/wayOut';
 import type { AppDispatch } from '../../../store/AppStore';
-import { useAppDispatch, useAppSelector } from '../../../store/storeHooks';
+import { useAppDispatch } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { Button } from '../../../uikit/buttons/Button';
 import { Loader } from '../../../uikit/status/Loader';
@@ -79,16 +79,11 @@ export const StoreDetailsPage = ({
   const life = useScreenLife();
   const provider = useDataProvider(() => new Provider(life, dispatch, ids));
   const state = useObservable(provider.state);
-  const openOTP = useAppSelector(({ modal }) => modal.openOTP);
   const { store } = state;
 
   useEffect(() => provider.start(), [provider]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new `isRefresh` asks for another load
   useEffect(() => provider.fetchData(), [provider, isRefresh]);
-  // However the modal has closed, a passcode that another screen asks for later is not this page's.
-  useEffect(() => {
-    if (!openOTP) provider.hideOTPModal();
-  }, [provider, openOTP]);
   useFocusedEffectWrapper(() => provider.onFocus());
   useScreenTransition({ workFlow: AppConstants.WORKFLOW_TYPE.STORE_DETAILS });
   const goBack = () => void wayOut(life, parentScreen);
@@ -131,9 +126,9 @@ export const StoreDetailsPage = ({
       {state.showQRScanner ? (
         <Scan onResult={(scan) => provider.onScanResults(scan)} onClose={() => provider.closeScanner()} />
       ) : null}
-      {store && openOTP && state.showOTPModal ? (
+      {store ? (
         <OTPVerification
-          mobileNumber={store.phoneNumber}
+          life={life}
           profileType={AppConstants.SERVICER}
           onSuccess={() => provider.onOTPVerificationSuccess(store.merchantId)}
         />

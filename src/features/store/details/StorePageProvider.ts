@@ -12,7 +12,6 @@ import { showErrorModal } from '../../../routing/showErrorModal';
 import { wayOut } from '../../../routing/wayOut';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import type { AppDispatch } from '../../../store/AppStore';
-import { closeOTPModal } from '../../../store/ModalActions';
 import type { UnknownRecord } from '../../../utils/object';
 import { getObjectValue, isNullOrEmptyObject, isRecord } from '../../../utils/object';
 import { readList, readRecord } from '../../../utils/read';
@@ -54,7 +53,6 @@ export interface StorePageState {
   approvalConfig: UnknownRecord[];
   showQRScanner: boolean;
   isSendingPasscode: boolean;
-  showOTPModal: boolean;
   showCategoryFormsBottomsheet: boolean;
 }
 
@@ -70,7 +68,6 @@ export abstract class StorePageProvider {
     approvalConfig: approvalOptionsOf(StoreImageBaseConfig.getInstance().getConfig().storeServiceConfig),
     showQRScanner: false,
     isSendingPasscode: false,
-    showOTPModal: false,
     showCategoryFormsBottomsheet: false,
   });
   readonly checkIn: StoreCheckIn;
@@ -106,9 +103,6 @@ export abstract class StorePageProvider {
   start(): void {
     void this.fetchStoreConfig();
     void this.fetchStoreServiceConfig();
-    this.life.onEnd(() => {
-      if (this.state.value.showOTPModal) this.dispatch(closeOTPModal());
-    });
   }
 
   /** The merchant's passcode session ends here, and whatever ran above may have made another store current. */
@@ -164,18 +158,11 @@ export abstract class StorePageProvider {
     }
     await this.state.oneAtATime('isSendingPasscode', async () => {
       const source = AppConstants.SENT_OTP_SOURCE.STORE_DETAILS_SCREEN;
-      const showOTPModal = await this.dispatch(requestMerchantPasscode(this.life, source, phoneNumber));
-      this.state.update({ showOTPModal });
+      await this.dispatch(requestMerchantPasscode(this.life, source, phoneNumber));
     });
   }
 
-  hideOTPModal(): void {
-    this.state.update({ showOTPModal: false });
-  }
-
   onOTPVerificationSuccess(merchantId: string): void {
-    this.hideOTPModal();
-    if (!this.life.isOnTop) return;
     this.timerDataProvider.startTimer();
     storePageLinks.addNewStoreAction(merchantId);
   }

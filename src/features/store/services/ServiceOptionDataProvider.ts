@@ -11,7 +11,7 @@ import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { wayOut } from '../../../routing/wayOut';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import type { AppDispatch } from '../../../store/AppStore';
-import { closeOTPModal, closeSearchModal } from '../../../store/ModalActions';
+import { closeSearchModal } from '../../../store/ModalActions';
 import { OneAtATime } from '../../../utils/OneAtATime';
 import type { UnknownRecord } from '../../../utils/object';
 import { getObjectValue, isRecord } from '../../../utils/object';
@@ -86,7 +86,6 @@ export class ServiceOptionDataProvider {
 
   start(): void {
     this.address.start();
-    this.life.onEnd(() => this.closeOwnPasscodeModal());
   }
 
   onLoad(parentScreen: string): void {
@@ -159,7 +158,6 @@ export class ServiceOptionDataProvider {
   }
 
   onOTPVerificationSuccess(): void {
-    if (!this.life.isOnTop) return;
     this.timerDataProvider.startTimer();
     if (this.otpSuccessServiceType) this.serviceFlow(this.otpSuccessServiceType);
     else this.onLoad(this.previousScreen);
@@ -188,14 +186,6 @@ export class ServiceOptionDataProvider {
   private goToStorePage(): void {
     wayOut(this.life, ROUTERS.StoreDetail, {
       params: { isRefresh: AppServerTime.getAppDate(), merchantInfo: this.ids },
-    });
-  }
-
-  /** The flag is shared: left up, it would show this merchant's passcode modal on the next one's screen. */
-  private closeOwnPasscodeModal(): void {
-    this.dispatch((dispatch, getState) => {
-      const { openOTP, openSessionExpired } = getState().modal;
-      if (openOTP && !openSessionExpired) dispatch(closeOTPModal());
     });
   }
 

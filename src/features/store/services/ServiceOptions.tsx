@@ -114,7 +114,7 @@ const ServiceMenu = (params: ServiceOptionsProps) => {
       }),
   );
   const state = useObservable(provider.state);
-  const { openGPS, openOTP, openSessionExpired } = useAppSelector(({ modal }) => modal);
+  const openGPS = useAppSelector(({ modal }) => modal.openGPS);
   const isLocked = !useIsTimerRunning() && !mayBypassPasscode();
   const merchant = state.merchantDetailsLoading ? undefined : state.merchant;
 
@@ -154,15 +154,12 @@ const ServiceMenu = (params: ServiceOptionsProps) => {
         </BusySign>
       ) : null}
       {openGPS ? <GPSError /> : null}
-      {/* The renewal of an expired session brings a modal of its own. */}
-      {openOTP && !openSessionExpired && state.merchant ? (
-        <OTPVerification
-          mobileNumber={provider.phoneNumber}
-          profileType={AppConstants.SERVICER}
-          onSuccess={() => provider.onOTPVerificationSuccess()}
-          onCloseOTPModal={() => void wayOut(life)}
-        />
-      ) : null}
+      <OTPVerification
+        life={life}
+        profileType={AppConstants.SERVICER}
+        onSuccess={() => provider.onOTPVerificationSuccess()}
+        onCloseOTPModal={() => void wayOut(life)}
+      />
     </Page>
   );
 };

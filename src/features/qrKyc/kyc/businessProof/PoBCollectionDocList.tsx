@@ -20,8 +20,8 @@ import { successToStatus } from '../../../../utils/object';
 import { readFlag } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { ViewState } from '../../../../utils/ViewState';
+import { OTPVerification } from '../../../merchantPasscode/shared/OTPVerification';
 import { merchantFacts } from '../../merchantFacts';
-import { MerchantPasscode } from '../../parts/MerchantPasscode';
 import type { Consent } from '../consentByPasscode';
 import { acknowledgeConsent, askForConsent } from '../consentByPasscode';
 import type { KycDocumentListParams } from '../documents/KycDocumentListProvider';
@@ -41,7 +41,7 @@ class SelfDeclarationProvider {
   readonly state = new ViewState({ noPOBKYCEnabled: false });
   readonly merchant = merchantFacts();
 
-  constructor(private readonly life: ScreenLife) {}
+  constructor(readonly life: ScreenLife) {}
 
   readonly toggle = (): void => this.state.update({ noPOBKYCEnabled: !this.state.value.noPOBKYCEnabled });
 
@@ -52,7 +52,7 @@ class SelfDeclarationProvider {
       primaryBtnTxt: ALERT.SECONDARY_CTA,
       onPrimaryBtnClick: this.toggle,
       secondaryBtnTxt: ALERT.PRIMARY_CTA,
-      onSecondaryBtnClick: () => askForConsent(this.merchant, SELF_DECLARATION),
+      onSecondaryBtnClick: () => askForConsent(this.life, this.merchant, SELF_DECLARATION),
     });
 
   readonly onPasscodeVerified = () =>
@@ -100,7 +100,7 @@ const SelfDeclarationOption = ({ isTicked, onToggle }: { isTicked: boolean; onTo
 const withPobNoDeclarationForm = (List: typeof KycDocumentList) => (params: KycDocumentListParams) => {
   const provider = useDataProvider((life) => new SelfDeclarationProvider(life));
   const { noPOBKYCEnabled } = useObservable(provider.state);
-  const { phoneNumber, pobSelfDeclarationConsent } = provider.merchant;
+  const { pobSelfDeclarationConsent } = provider.merchant;
   const isOffered =
     readFlag(params, 'isPoBFlow') &&
     !pobSelfDeclarationConsent &&
@@ -115,13 +115,11 @@ const withPobNoDeclarationForm = (List: typeof KycDocumentList) => (params: KycD
           isOffered && <SelfDeclarationOption isTicked={noPOBKYCEnabled} onToggle={provider.toggle} />
         }
       />
-      {phoneNumber ? (
-        <MerchantPasscode
-          mobileNumber={phoneNumber}
-          profileType={SELF_DECLARATION.profileType}
-          onSuccess={provider.onPasscodeVerified}
-        />
-      ) : null}
+      <OTPVerification
+        life={provider.life}
+        profileType={SELF_DECLARATION.profileType}
+        onSuccess={provider.onPasscodeVerified}
+      />
     </>
   );
 };

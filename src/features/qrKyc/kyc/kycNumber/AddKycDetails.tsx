@@ -3,7 +3,7 @@ import { useOnOpen } from '../../../../components/hooks/useOnOpen';
 import { WaitingModal } from '../../../../components/modals/WaitingModal';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { useObservable } from '../../../../utils/useObservable';
-import { MerchantPasscode } from '../../parts/MerchantPasscode';
+import { OTPVerification } from '../../../merchantPasscode/shared/OTPVerification';
 import { FooterBar } from '../../parts/ProceedBar';
 import { RadioRow } from '../../parts/RadioRow';
 import { RenderDocumentFields } from '../../shared/documentFields';
@@ -85,7 +85,6 @@ export const AddKycDetails = (props: AddKycDetailsProps) => {
   const provider = useDataProvider((life) => new AddKycDetailsProvider(life, props));
   const state = useObservable(provider.state);
   const { isEntryShown } = useObservable(provider.nonPan);
-  const { phoneNumber } = provider.merchant;
   const canSkip = provider.migrationStep === KYC;
   const hasDocument = state.choice !== '';
   useOnOpen(provider.open);
@@ -106,13 +105,11 @@ export const AddKycDetails = (props: AddKycDetailsProps) => {
       {state.isSubmitting && hasDocument ? (
         <WaitingModal header={AppConstants.VALIDATING_KYC_DETAILS} />
       ) : null}
-      {phoneNumber ? (
-        <MerchantPasscode
-          mobileNumber={phoneNumber}
-          profileType={NON_PAN_CONSENT.profileType}
-          onSuccess={provider.onPasscodeVerified}
-        />
-      ) : null}
+      <OTPVerification
+        life={provider.life}
+        profileType={NON_PAN_CONSENT.profileType}
+        onSuccess={provider.onPasscodeVerified}
+      />
     </KycPage>
   );
 };

@@ -77,7 +77,7 @@ export class AddKycDetailsProvider extends NumberEntryProvider {
       } else if (this.hasConsent) {
         this.showNonPanEntry();
       } else if (this.merchant.phoneNumber) {
-        await askForConsent(this.merchant, NON_PAN_CONSENT);
+        await askForConsent(this.life, this.merchant, NON_PAN_CONSENT);
       }
     });
   };
