@@ -7,7 +7,8 @@ import { ROUTERS } from '../../src/constants/ROUTERS';
 import { letTimePass, pressBack, settle, topRouteName } from '../deviceFlow';
 import { refusedEvents } from '../events';
 import { openRouteNames } from '../renderScreen';
-import { type Complaint, FAILURES, type Failure, moveOf, type Road } from './Road';
+import { interruptEachStep } from './interruptions';
+import { type Complaint, FAILURES, type Failure, moveOf, type Road, type Step } from './Road';
 import {
   attempt,
   dismissMessage,
@@ -146,17 +147,24 @@ async function failEachRequest(road: Road, requests: Sent[], failure: Failure): 
   return found;
 }
 
+/** The request that a step commits, if it is such a step. */
+function committedBy(step: Step, index: number, requests: Sent[]): string | undefined {
+  if (typeof step === 'function') return undefined;
+  const { request } = requests.find((sent) => sent.step === index && step.commits.test(sent.request)) ?? {};
+  if (!request) throw new Error(`Step ${index} sends nothing like ${step.commits}`);
+  return request;
+}
+
 async function pressTwiceAndLeave(road: Road, requests: Sent[]): Promise<string[]> {
   const found: string[] = [];
   for (const [index, step] of road.steps.entries()) {
-    if (typeof step === 'function') continue;
-    const { request } = requests.find((sent) => sent.step === index && step.commits.test(sent.request)) ?? {};
-    if (!request) throw new Error(`Step ${index} sends nothing like ${step.commits}`);
+    const request = committedBy(step, index, requests);
+    if (!request) continue;
     await walk(road, index);
     const before = remote.requests(request).length;
     const held = remote.hold(request);
-    await step.move();
-    await attempt(step.move);
+    await moveOf(step)();
+    await attempt(moveOf(step));
     const count = remote.requests(request).length - before;
     if (count !== 1) found.push(`step ${index}, ${request}: sent ${count} times`);
 
@@ -174,7 +182,7 @@ async function pressTwiceAndLeave(road: Road, requests: Sent[]): Promise<string[
 
 /**
  * Walks a road once to learn its requests. Then each of them fails in turn, in each way, and each press that commits
- * is made twice and left unanswered.
+ * is made twice and left unanswered. One more walk is interrupted at every step.
  */
 export function describeBadDays(name: string, road: Road): void {
   describe(name, () => {
@@ -189,6 +197,16 @@ export function describeBadDays(name: string, road: Road): void {
     test.each(Object.keys(FAILURES) as Failure[])(
       'each request meets %s',
       async (failure) => expect(await failEachRequest(road, await learnRequests(), failure)).toEqual([]),
+      TIME_LIMIT_MS,
+    );
+
+    test(
+      "the job stays with its merchant under notifications about another's",
+      async () => {
+        const sent = await learnRequests();
+        const commits = road.steps.map((step, index) => committedBy(step, index, sent));
+        expect(await interruptEachStep(road, commits)).toEqual([]);
+      },
       TIME_LIMIT_MS,
     );
 
