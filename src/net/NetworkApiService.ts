@@ -1,6 +1,7 @@
 import { errorHandler } from '../errors/errorHandler';
 import { HttpRequestType, RequestType } from './enumerations';
 import type { GenericNetworkBuilder } from './GenericNetworkBuilder';
+import { holdWhileCovered } from './holdWhileCovered';
 import { restClientFramework } from './restClientFramework';
 import type { RestResult } from './types';
 
@@ -18,13 +19,16 @@ type Headers = Record<string, string>;
 const LONG_POLL_WAIT_MS = 90000;
 
 /** Every failure becomes a result, a path that an id from outside has spoiled included. */
-const run = async (request: GenericNetworkBuilder, tokenRequired = true): Promise<RestResult> => {
+const send = async (request: GenericNetworkBuilder, tokenRequired = true): Promise<RestResult> => {
   try {
     return await request.build().async();
   } catch (failure) {
     return errorHandler(failure, tokenRequired);
   }
 };
+
+const run = (request: GenericNetworkBuilder, tokenRequired = true): Promise<RestResult> =>
+  holdWhileCovered(send(request, tokenRequired));
 
 const requestTo = (
   subUrl: string,
@@ -45,6 +49,10 @@ export const NetworkApiService = {
       tokenRequired,
     );
   },
+
+  /** For an answer that several screens wait for at once: it is not held back while the first of them is covered. */
+  getShared: (subUrl: string): Promise<RestResult> =>
+    send(requestTo(subUrl, HttpRequestType.GET, {}).queryParam({}).tokenRequired(true)),
 
   async post(
     subUrl: string,

@@ -8,7 +8,6 @@ import type { CurrentMerchantDetails } from '../store/reducers/currentMerchantSl
 import { getObjectValue } from '../utils/object';
 import { readFlag } from '../utils/read';
 import { handleUnauthorizedCase } from './handleUnauthorizedCase';
-import { sendForMerchant } from './sendForMerchant';
 
 const { BEGIN_AJAX_CALL, END_API_CALL, AJAX_CALL_ERROR } = ACTION_TYPE;
 
@@ -112,10 +111,9 @@ export const framedRequest =
 
     try {
       mark(BEGIN_AJAX_CALL);
-      const showsSpinner = marks.some((wanted) => wanted === BEGIN_AJAX_CALL);
-      const result = await dispatch(sendForMerchant(() => request.send(), showsSpinner));
+      const result = await request.send();
       if (isLate()) {
-        if (showsSpinner) dispatch({ type: END_API_CALL });
+        if (marks.some((wanted) => wanted === BEGIN_AJAX_CALL)) dispatch({ type: END_API_CALL });
         return result;
       }
       if (isSuccess(result.data, result)) {

@@ -10,7 +10,7 @@ import { requestKey, typedTexts, walk } from './walk';
 
 /* A notification about somebody else opens above every step of a road, and the agent comes back. */
 
-/** No road works for this store, its merchant or its tasks. */
+/** No road works for this store, its merchant or its task. */
 function stranger() {
   const { merchantId, storeId } = remote.world().store(STORES.noor);
   const task = remote.world().tasks.find((sample) => sample.storeId === storeId);
@@ -19,8 +19,8 @@ function stranger() {
 }
 
 /**
- * An open store or task page is no second page's place: it takes such a payload itself, and the screens above it close.
- * So a road that has one open gets only the other notification.
+ * The exception: an open store or task page takes such a payload itself, and the screens above it close. No second
+ * page opens and nothing is covered, so a road that has one of them open gets only the other notification.
  */
 function notifications() {
   const { merchantId, storeId, taskInstanceId } = stranger();
@@ -40,101 +40,86 @@ const subjectsIn = (value: unknown, name = ''): string[] => {
   return NAMES_SUBJECT.test(name) && value ? [`${name}=${value}`] : [];
 };
 
-/** Every request and event so far, each with whom it is about. */
-const trace = () => ({
-  requests: remote.requests().map((request) => {
-    // A passcode's session ends with the turn to another merchant; a device flow's consent must last.
-    const consent = request.merchantToken && !request.path.includes('merchant-onboarding') ? ['consent'] : [];
-    const subjects = subjectsIn([request.query, request.body, request.form]);
-    return [requestKey(request), ...subjects, ...consent].join(' ');
-  }),
-  events: remote.events().map(({ name, data }) => [name, ...subjectsIn(data)].join(' ')),
-});
-
-type Trace = ReturnType<typeof trace>;
-
-const since = (then: Trace): string[] => {
-  const { requests, events } = trace();
-  return [...requests.slice(then.requests.length), ...events.slice(then.events.length)];
-};
-
-class InterruptedWalk {
-  readonly found: string[] = [];
-  /** What the notifications' own pages send and post. */
-  private readonly ofLooks = new Set<string>();
-
-  /** Opens a notification, lets something happen beneath it, and comes back. */
-  private async look({ route, nav }: Notification, meanwhile?: () => void): Promise<void> {
-    const timer = new TimerDataProvider();
-    const hadSession = timer.isTimerRunning();
-    const before = trace();
-    await settle(() => remote.push(nav));
-    for (const line of since(before)) this.ofLooks.add(line);
-    if (topRouteName() !== route) throw new Error(`${route} does not open`);
-    if (meanwhile) {
-      await settle(meanwhile);
-      await settle();
-      const top = topRouteName();
-      if (top !== route) throw new Error(`the answer opens ${top} over ${route}`);
-    }
-    await pressBack();
-    // The session has ended with the turn to another merchant. Asking for a new passcode would lead off the road.
-    if (hadSession && !timer.isTimerRunning()) await settle(() => timer.startTimer());
-  }
-
-  private async interrupt(): Promise<void> {
-    for (const notification of notifications()) {
-      const typed = typedTexts();
-      await this.look(notification);
-      if (typed.some((text) => !typedTexts().includes(text))) throw new Error('what was typed is lost');
-    }
-  }
-
-  private async take(step: Step, commits: string | undefined): Promise<void> {
-    await this.interrupt();
-    if (!commits) return void (await moveOf(step)());
-    const held = remote.hold(commits);
-    await moveOf(step)();
-    const [notification] = notifications();
-    await (notification ? this.look(notification, () => held.answer()) : settle(() => held.answer()));
-    await settle();
-  }
-
-  async run(road: Road, commits: (string | undefined)[]): Promise<string[]> {
-    await walk(road, 0);
-    const start = trace();
-    for (const [index, step] of road.steps.entries()) {
-      const from = topRouteName();
-      try {
-        await this.take(step, commits[index]);
-      } catch (error) {
-        this.found.push(`step ${index} on ${from}: ${String(error).split('\n')[0]}`);
-        break;
-      }
-    }
-    return since(start);
-  }
-
-  isOfLook(line: string): boolean {
-    return this.ofLooks.has(line);
-  }
+/** What it returns lists the requests and events since, each with whom it is about. */
+function startTrace(): () => string[] {
+  const [requestCount, eventCount] = [remote.requests().length, remote.events().length];
+  return () => [
+    ...remote
+      .requests()
+      .slice(requestCount)
+      .map((request) => {
+        // A passcode's session ends with the turn to another merchant; a device flow's consent must last.
+        const hasConsent = request.merchantToken && !request.path.includes('merchant-onboarding');
+        const subjects = subjectsIn([request.query, request.body, request.form]);
+        return [requestKey(request), ...subjects, ...(hasConsent ? ['with consent'] : [])].join(' ');
+      }),
+    ...remote
+      .events()
+      .slice(eventCount)
+      .map(({ name, data }) => [name, ...subjectsIn(data)].join(' ')),
+  ];
 }
 
-/** `commits` has, for each step that commits, the request whose answer arrives under the notification. */
+/** Opens a notification, lets something happen beneath it, and comes back. Gives what its own page sent and posted. */
+async function look({ route, nav }: Notification, meanwhile?: () => void): Promise<string[]> {
+  const timer = new TimerDataProvider();
+  const hadSession = timer.isTimerRunning();
+  const sinceOpening = startTrace();
+  await settle(() => remote.push(nav));
+  const own = sinceOpening();
+  if (meanwhile) await settle(meanwhile);
+  if (topRouteName() !== route)
+    throw new Error(`${topRouteName()} is on top, not the notification's ${route}`);
+  const sinceBack = startTrace();
+  await pressBack();
+  own.push(...sinceBack().filter((line) => line.startsWith('SCREEN_EXIT')));
+  // The session has ended with the turn to another merchant. Asking for a new passcode would lead off the road.
+  if (hadSession && !timer.isTimerRunning()) await settle(() => timer.startTimer());
+  return own;
+}
+
+async function takeInterrupted(step: Step, commits?: string): Promise<string[]> {
+  const ofLooks: string[] = [];
+  const typed = typedTexts();
+  for (const notification of notifications()) ofLooks.push(...(await look(notification)));
+  if (typed.some((text) => !typedTexts().includes(text))) throw new Error('What was typed is lost');
+
+  const held = commits ? remote.hold(commits) : undefined;
+  await moveOf(step)();
+  if (held) {
+    const [notification] = notifications();
+    if (!notification) throw new Error('No notification is left to cover the commit');
+    ofLooks.push(...(await look(notification, () => held.answer())));
+    await settle();
+  }
+  return ofLooks;
+}
+
+/** `commits` has, for each step that commits, the request whose answer arrives under a notification. */
 export async function interruptEachStep(road: Road, commits: (string | undefined)[]): Promise<string[]> {
   await walk(road, 0);
-  const start = trace();
+  const traceUndisturbed = startTrace();
   for (const step of road.steps) await moveOf(step)();
-  const undisturbed = new Set(since(start));
+  const undisturbed = new Set(traceUndisturbed());
 
-  const interrupted = new InterruptedWalk();
-  const sent = new Set(await interrupted.run(road, commits));
-  if (interrupted.found.length > 0) return interrupted.found;
-  const strangers = Object.values(stranger());
+  await walk(road, 0);
+  const traceInterrupted = startTrace();
+  const ofLooks: string[] = [];
+  for (const [index, step] of road.steps.entries()) {
+    const from = topRouteName();
+    try {
+      ofLooks.push(...(await takeInterrupted(step, commits[index])));
+    } catch (error) {
+      return [`step ${index} on ${from}: ${String(error).split('\n')[0]}`];
+    }
+  }
+  const interrupted = new Set(traceInterrupted());
+
+  const isAboutStranger = (line: string) => Object.values(stranger()).some((id) => line.includes(id));
   return [
-    ...[...undisturbed].filter((line) => !sent.has(line)).map((line) => `missing: ${line}`),
-    ...[...sent]
-      .filter((line) => !interrupted.isOfLook(line) && strangers.some((id) => line.includes(id)))
+    ...[...undisturbed].filter((line) => !interrupted.has(line)).map((line) => `missing: ${line}`),
+    ...[...interrupted]
+      .filter((line) => isAboutStranger(line) && !ofLooks.includes(line))
       .map((line) => `about the stranger: ${line}`),
   ];
 }

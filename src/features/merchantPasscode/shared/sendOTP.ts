@@ -7,7 +7,6 @@ import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import type { RestResult } from '../../../net/types';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
-import { sendForMerchant } from '../../../session/sendForMerchant';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
 import type { AppThunk } from '../../../store/AppStore';
 import { successToStatus } from '../../../utils/object';
@@ -31,7 +30,7 @@ export const sendOTP =
     try {
       dispatch({ type: ACTION_TYPE.BEGIN_AJAX_CALL });
       const path = `${ServicePrefixes.MERCHANT_ONBOARDING}/v3/fos-app/otp/send`;
-      const result = await dispatch(sendForMerchant(() => NetworkApiService.post(path, body)));
+      const result = await NetworkApiService.post(path, body);
       const isSent = readFlag(result.data, 'success');
       const token = readText(result.data, 'data.token');
       if (isSent && token) {

@@ -7,7 +7,6 @@ import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
 import { NetworkBridge } from '../../../net/NetworkBridge';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
-import { sendForMerchant } from '../../../session/sendForMerchant';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
 import type { AppThunk } from '../../../store/AppStore';
 import { successToStatus } from '../../../utils/object';
@@ -34,7 +33,7 @@ export const verifyOTP =
     try {
       dispatch({ type: ACTION_TYPE.BEGIN_AJAX_CALL });
       const path = `${ServicePrefixes.MERCHANT_ONBOARDING}/v3/fos-app/otp/verify`;
-      const result = await dispatch(sendForMerchant(() => NetworkApiService.post(path, body)));
+      const result = await NetworkApiService.post(path, body);
       const isAnswered = readFlag(result.data, 'success');
       if (isAnswered && readFlag(result.data, 'data.verified')) {
         dispatch({ type: ACTION_TYPE.END_API_CALL });
