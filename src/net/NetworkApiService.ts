@@ -1,7 +1,6 @@
 import { errorHandler } from '../errors/errorHandler';
 import { HttpRequestType, RequestType } from './enumerations';
 import type { GenericNetworkBuilder } from './GenericNetworkBuilder';
-import { holdWhileCovered } from './holdWhileCovered';
 import { restClientFramework } from './restClientFramework';
 import type { RestResult } from './types';
 
@@ -19,16 +18,17 @@ type Headers = Record<string, string>;
 const LONG_POLL_WAIT_MS = 90000;
 
 /** Every failure becomes a result, a path that an id from outside has spoiled included. */
-const send = async (request: GenericNetworkBuilder, tokenRequired = true): Promise<RestResult> => {
+const run = async (
+  request: GenericNetworkBuilder,
+  tokenRequired = true,
+  way: 'async' | 'shared' = 'async',
+): Promise<RestResult> => {
   try {
-    return await request.build().async();
+    return await request.build()[way]();
   } catch (failure) {
     return errorHandler(failure, tokenRequired);
   }
 };
-
-const run = (request: GenericNetworkBuilder, tokenRequired = true): Promise<RestResult> =>
-  holdWhileCovered(send(request, tokenRequired));
 
 const requestTo = (
   subUrl: string,
@@ -50,9 +50,10 @@ export const NetworkApiService = {
     );
   },
 
-  /** For an answer that several screens wait for at once: it is not held back while the first of them is covered. */
-  getShared: (subUrl: string): Promise<RestResult> =>
-    send(requestTo(subUrl, HttpRequestType.GET, {}).queryParam({}).tokenRequired(true)),
+  /** For an answer that several screens wait for behind one lock. */
+  async getShared(subUrl: string): Promise<RestResult> {
+    return run(requestTo(subUrl, HttpRequestType.GET, {}).queryParam({}).tokenRequired(true), true, 'shared');
+  },
 
   async post(
     subUrl: string,

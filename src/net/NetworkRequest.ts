@@ -1,5 +1,6 @@
 import { isNull, isNullOrEmpty, ownEntry } from '../utils/object';
 import type { GenericRestData } from './GenericRestData';
+import { holdWhileCovered } from './holdWhileCovered';
 import { type NetworkResponse, TransformResponse } from './NetworkResponse';
 import type { RestClientFramework } from './RestClientBuilder';
 
@@ -23,7 +24,12 @@ export class NetworkRequest {
    * Resolves to the response. A failure of the host's own call comes through as it is, and never reaches the
    * middleware.
    */
-  async async(): Promise<NetworkResponse> {
+  async(): Promise<NetworkResponse> {
+    return holdWhileCovered(this.shared());
+  }
+
+  /** As `async`, for an answer that several screens wait for: it is not held back while the first one is covered. */
+  async shared(): Promise<NetworkResponse> {
     const response = await this.send();
     await this.client.middleware?.middleware(this.record, response);
     return TransformResponse.transformFailureResponse(response, this.client.failureInCatch);

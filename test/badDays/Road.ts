@@ -3,8 +3,10 @@ export type Move = () => Promise<unknown>;
 
 /** A press that creates, orders, pays or confirms, with the request that must go out only once. */
 export interface Commit {
-  move: Move;
+  press: Move;
   commits: RegExp;
+  /** What the outside world does once the request is answered. */
+  aftermath: Move[];
 }
 
 export type Step = Move | Commit;
@@ -53,6 +55,17 @@ export interface Road {
   exceptions?: Exception[];
 }
 
-export const commit = (commits: RegExp, move: Move): Commit => ({ commits, move });
+export const commit = (commits: RegExp, press: Move, ...aftermath: Move[]): Commit => ({
+  commits,
+  press,
+  aftermath,
+});
 
-export const moveOf = (step: Step): Move => (typeof step === 'function' ? step : step.move);
+export const inTurn =
+  (...moves: Move[]): Move =>
+  async () => {
+    for (const move of moves) await move();
+  };
+
+export const moveOf = (step: Step): Move =>
+  typeof step === 'function' ? step : inTurn(step.press, ...step.aftermath);

@@ -5,7 +5,7 @@ import { TimerDataProvider } from '../../src/session/TimerDataProvider';
 import { isRecord } from '../../src/utils/object';
 import { pressBack, settle, topRouteName } from '../deviceFlow';
 import { openRouteNames } from '../renderScreen';
-import { moveOf, type Road, type Step } from './Road';
+import { inTurn, moveOf, type Road, type Step } from './Road';
 import { requestKey, typedTexts, walk } from './walk';
 
 /* A notification about somebody else opens above every step of a road, and the agent comes back. */
@@ -84,14 +84,16 @@ async function takeInterrupted(step: Step, commits?: string): Promise<string[]> 
   for (const notification of notifications()) ofLooks.push(...(await look(notification)));
   if (typed.some((text) => !typedTexts().includes(text))) throw new Error('What was typed is lost');
 
-  const held = commits ? remote.hold(commits) : undefined;
-  await moveOf(step)();
-  if (held) {
-    const [notification] = notifications();
-    if (!notification) throw new Error('No notification is left to cover the commit');
-    ofLooks.push(...(await look(notification, () => held.answer())));
-    await settle();
+  if (typeof step === 'function' || !commits) {
+    await moveOf(step)();
+    return ofLooks;
   }
+  const held = remote.hold(commits);
+  await step.press();
+  const [notification] = notifications();
+  if (!notification) throw new Error('No notification is left to cover the commit');
+  ofLooks.push(...(await look(notification, () => held.answer())));
+  await inTurn(settle, ...step.aftermath)();
   return ofLooks;
 }
 

@@ -2,16 +2,10 @@ import { STORES } from '../../dev/backend/world/sampleMerchants';
 import { remote } from '../../dev/host/remoteControl';
 import { letTimePass, takePhoto, typeMerchantCode } from '../deviceFlow';
 import { happens, opens, scans, taps } from './moves';
-import { commit, type Move, type Step } from './Road';
+import { commit, inTurn, type Move, type Step } from './Road';
 import { attempt } from './walk';
 
 /* The speaker's longer roads in stretches: one stretch is the lead-in of the next. */
-
-export const inTurn =
-  (...moves: Move[]): Move =>
-  async () => {
-    for (const move of moves) await move();
-  };
 
 export const waits =
   (ms: number): Move =>
@@ -55,11 +49,11 @@ export const DEPLOYMENT_DEVICE: Step[] = [
   choosesSim,
   scansWith('SCAN', 'New SIM'),
   taps('PROCEED', 'LED IS BLUE'),
-  commit(/login\/init/, inTurn(taps('YES'), thenHappens('The device comes online'))),
+  commit(/login\/init/, taps('YES'), thenHappens('The device comes online')),
 ];
 
 export const DEPLOYMENT_FEE: Step[] = [
-  commit(/order\/create/, inTurn(taps('CONTINUE'), thenHappens('The merchant pays'))),
+  commit(/order\/create/, taps('CONTINUE'), thenHappens('The merchant pays')),
 ];
 
 export const REPLACEMENT_OLD_DEVICE: Step[] = [

@@ -3,13 +3,7 @@ import { remote } from '../../../dev/host/remoteControl';
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { opens, taps } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
-import {
-  choosesSim,
-  inTurn,
-  SPEAKER_READS,
-  scansWith,
-  thenHappens,
-} from '../../../test/badDays/speakerRoads';
+import { choosesSim, SPEAKER_READS, scansWith, thenHappens } from '../../../test/badDays/speakerRoads';
 
 const order = () => ({
   ORDER_ID: 'ORDER-A',
@@ -28,7 +22,7 @@ describeBadDays("a speaker's order is fulfilled", {
     choosesSim,
     scansWith('SCAN', 'New SIM'),
     taps('PROCEED', 'LED IS BLUE'),
-    commit(/\/confirm$/, inTurn(taps('YES'), thenHappens('The device comes online'))),
+    commit(/\/confirm$/, taps('YES'), thenHappens('The device comes online')),
   ],
   success: /Order Status: IN PROGRESS/,
   reads: SPEAKER_READS,

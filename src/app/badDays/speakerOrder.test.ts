@@ -1,7 +1,7 @@
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { opens, taps } from '../../../test/badDays/moves';
-import { commit } from '../../../test/badDays/Road';
-import { inTurn, SPEAKER_READS, scansWith, thenHappens, waits } from '../../../test/badDays/speakerRoads';
+import { commit, inTurn } from '../../../test/badDays/Road';
+import { SPEAKER_READS, scansWith, thenHappens, waits } from '../../../test/badDays/speakerRoads';
 
 /** The button spins for as long as the fee's status is asked for. */
 const POLLING_MS = 20_000;
@@ -14,7 +14,7 @@ describeBadDays('a speaker is ordered for a merchant', {
     taps('Merchant does not have a smartphone?', 'OKAY, UNDERSTAND'),
     taps('Select Variant', /TONQUIL 1.0/, 'SELECT DEVICE TYPE'),
     taps('Choose Rental Plan', '1 MONTH', 'SAVE PLAN'),
-    commit(/order\/init/, inTurn(taps('PROCEED'), thenHappens('The merchant pays'), waits(POLLING_MS))),
+    commit(/order\/init/, taps('PROCEED'), thenHappens('The merchant pays'), waits(POLLING_MS)),
   ],
   success: /Please wait for a while before you can access the task/,
   reads: SPEAKER_READS,

@@ -1,13 +1,7 @@
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { opens, taps } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
-import {
-  inTurn,
-  SPEAKER_READS,
-  scansWith,
-  takesPhoto,
-  thenHappens,
-} from '../../../test/badDays/speakerRoads';
+import { SPEAKER_READS, scansWith, takesPhoto, thenHappens } from '../../../test/badDays/speakerRoads';
 
 describeBadDays('a speaker is picked up', {
   steps: [
@@ -20,7 +14,7 @@ describeBadDays('a speaker is picked up', {
     commit(/suggestions\/select/, taps('PROCEED')),
     takesPhoto('store front photo'),
     takesPhoto('device front photo'),
-    commit(/order\/init/, inTurn(taps('CONTINUE'), thenHappens('The pickup is recorded'))),
+    commit(/order\/init/, taps('CONTINUE'), thenHappens('The pickup is recorded')),
   ],
   success: 'Device picked up successfully',
   reads: SPEAKER_READS,

@@ -3,7 +3,6 @@ import { taps } from '../../../test/badDays/moves';
 import { commit, moveOf } from '../../../test/badDays/Road';
 import {
   choosesSim,
-  inTurn,
   REPLACEMENT_OLD_DEVICE,
   SPEAKER_READS,
   scansWith,
@@ -21,11 +20,9 @@ describeBadDays("a new speaker takes the old one's place", {
     scansWith('SCAN QR', 'New SIM'),
     commit(
       /\/confirm$/,
-      inTurn(
-        taps('LED IS BLUE'),
-        thenHappens('The device comes online'),
-        thenHappens('The replacement is recorded'),
-      ),
+      taps('LED IS BLUE'),
+      thenHappens('The device comes online'),
+      thenHappens('The replacement is recorded'),
     ),
   ],
   success: /Your Tonquil is successfully replaced/,

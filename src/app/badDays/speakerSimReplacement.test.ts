@@ -3,7 +3,6 @@ import { opens, taps } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
 import {
   choosesSim,
-  inTurn,
   SPEAKER_READS,
   scansWith,
   thenHappens,
@@ -19,7 +18,7 @@ describeBadDays("a speaker's SIM is replaced", {
     commit(/consent\/verify/, taps('CONTINUE')),
     choosesSim,
     scansWith('CONTINUE', 'New SIM'),
-    commit(/\/confirm$/, inTurn(taps('LED IS BLUE'), thenHappens('The device comes online'))),
+    commit(/\/confirm$/, taps('LED IS BLUE'), thenHappens('The device comes online')),
   ],
   success: 'SIM Card Replaced successfully',
   reads: SPEAKER_READS,

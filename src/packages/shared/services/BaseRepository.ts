@@ -1,6 +1,5 @@
 import { HttpRequestType } from '../../../net/enumerations';
 import type { GenericNetworkBuilder } from '../../../net/GenericNetworkBuilder';
-import { holdWhileCovered } from '../../../net/holdWhileCovered';
 import type { NetworkResponse } from '../../../net/NetworkResponse';
 import { DummyPostMiddleware, NetworkBridge } from '../../../net/packageClient';
 import type { RestClientFramework } from '../../../net/RestClientBuilder';
@@ -21,9 +20,6 @@ const RestClient = (baseUrl: string): RestClientFramework =>
     .applyMiddleware(DummyPostMiddleware)
     .build();
 
-const send = (request: GenericNetworkBuilder): Promise<NetworkResponse> =>
-  holdWhileCovered(request.build().async());
-
 /** The requests of one service, each with the agent's token. */
 export class BaseRepository {
   private readonly restClient: RestClientFramework;
@@ -33,23 +29,23 @@ export class BaseRepository {
   }
 
   protected async performGetRequest(subUrl: string): Promise<NetworkResponse> {
-    return send(this.request(subUrl).method(HttpRequestType.GET));
+    return this.request(subUrl).method(HttpRequestType.GET).build().async();
   }
 
   protected async performPostRequest(subUrl: string, body?: unknown): Promise<NetworkResponse> {
-    return send(this.post(subUrl, body));
+    return this.post(subUrl, body).build().async();
   }
 
   protected async performPutRequest(subUrl: string, body?: unknown): Promise<NetworkResponse> {
-    return send(
-      this.request(subUrl)
-        .method(HttpRequestType.PUT)
-        .bodyJSON(body ?? {}),
-    );
+    return this.request(subUrl)
+      .method(HttpRequestType.PUT)
+      .bodyJSON(body ?? {})
+      .build()
+      .async();
   }
 
   protected async performLongPoll(subUrl: string, timeout: number): Promise<NetworkResponse> {
-    return send(this.post(subUrl).isMailboxRequest(true).mailboxPollTimeout(timeout));
+    return this.post(subUrl).isMailboxRequest(true).mailboxPollTimeout(timeout).build().async();
   }
 
   private post(subUrl: string, body?: unknown): GenericNetworkBuilder {
