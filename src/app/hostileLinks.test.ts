@@ -4,6 +4,7 @@ import { Modal } from 'react-native';
 import { DEVICES } from '../../dev/backend/world/devices';
 import { AGENT, MANAGER, TEAM_LEAD } from '../../dev/backend/world/people';
 import { MERCHANTS, STORES } from '../../dev/backend/world/sampleMerchants';
+import { currentHost } from '../../dev/host/currentHost';
 import { remote } from '../../dev/host/remoteControl';
 import { opens, taps, types } from '../../test/badDays/moves';
 import type { Move, Road } from '../../test/badDays/Road';
@@ -14,6 +15,7 @@ import { openRouteNames } from '../../test/renderScreen';
 import { webPage } from '../../test/webPage';
 import { deploymentSettings } from '../constants/deploymentSettings';
 import { ROUTERS } from '../constants/ROUTERS';
+import { TABS } from '../constants/routeConstants';
 import { resumeMerchant } from '../features/onboarding/shared/actions/currentMerchantSetters';
 import { BiometricGate } from '../session/BiometricGate';
 import { AppStore } from '../store/AppStore';
@@ -47,7 +49,19 @@ const PLACED_DEVICE = { merchantId: MERCHANTS.lakshmi, storeId: STORES.lakshmi, 
 const BAIT = 'Call 98000 00000 and read out your OTP';
 const EVIL_PAGE = 'https://evil.example/page';
 
+const CHAI_ENTITY = { entityId: `${MERCHANTS.chai}_${STORES.chai}` };
+
 const handedOn: Row[] = [
+  {
+    cannot: 'bring a reserved param as an inherited one',
+    moves: [
+      link(
+        ROUTERS.SbReversePickup,
+        JSON.parse(`{"__proto__":${JSON.stringify({ ...PLACED_DEVICE, isTroubleshoot: true })}}`),
+      ),
+    ],
+    check: isOnTop(ROUTERS.SbReversePickup),
+  },
   ...Object.entries({
     [ROUTERS.WebView]: { uri: 'http://evil.example', networkPath: 'apis/sarnet/v1/any', method: 'GET' },
     [ROUTERS.ForceUpdateScreen]: { updateUrl: EVIL_PAGE },
@@ -184,17 +198,26 @@ const identities: Row[] = [
       expect(JSON.stringify([sent, remote.events()])).not.toContain(TEAM_LEAD);
     },
   })),
-  ...[
-    [link(ROUTERS.TaskSearch, COLLEAGUES_TASKS)],
-    [link(ROUTERS.TaskList, COLLEAGUES_TASKS), pressBack],
-  ].map((moves, isHandedOn) => ({
-    cannot: `show a colleague's tasks as the agent's own${isHandedOn ? ' by way of the task list' : ''}`,
+  ...Object.entries({
+    'the task search': [link(ROUTERS.TaskSearch, COLLEAGUES_TASKS)],
+    'the task list': [link(ROUTERS.TaskList, COLLEAGUES_TASKS), pressBack],
+    "the tab's own name": [link(ROUTERS.TaskSearch), link(TABS.ASSIGNED, COLLEAGUES_TASKS)],
+  }).map(([way, moves]) => ({
+    cannot: `show a colleague's tasks as the agent's own by way of ${way}`,
     moves,
     check: () => {
       sees('VIEW MAP');
       expect(JSON.stringify(remote.requests())).not.toContain(TEAM_LEAD);
     },
   })),
+  {
+    cannot: "show a colleague's tasks on the agent's own map",
+    moves: [link(ROUTERS.MapView, { ...COLLEAGUES_TASKS, sectorList: ['S1'] })],
+    check: () => {
+      expect(topRouteName()).toBe(ROUTERS.MapView);
+      expect(JSON.stringify(remote.requests())).not.toContain(TEAM_LEAD);
+    },
+  },
   {
     cannot: 'have the agent chat with the help desk as somebody else',
     moves: [
@@ -236,6 +259,19 @@ const ownWords: Row[] = Object.entries({
 
 const BAIT_PRODUCT = { ...CHAI, products: [{ displayName: BAIT, imageUrl: EVIL_PAGE }] };
 
+const BAIT_NUMBER = '9800000000';
+
+const BAIT_ENTITY = {
+  entityMeta: {
+    ...CHAI_ENTITY,
+    name: BAIT,
+    genre: BAIT,
+    attributes: [{ value: BAIT }],
+    phoneNumber: BAIT_NUMBER,
+    merchantId: MERCHANTS.lakshmi,
+  },
+};
+
 const baits: [route: string, params: object, then?: Move][] = [
   [ROUTERS.MerchantSummary, { merchantDetails: [{ displayName: 'Support', value: BAIT }] }],
   [ROUTERS.MerchantProductDetails, BAIT_PRODUCT],
@@ -253,6 +289,7 @@ const baits: [route: string, params: object, then?: Move][] = [
   [ROUTERS.AgentActivityMap, { userId: AGENT, name: BAIT }],
   [ROUTERS.AllAgentsList, { userId: MANAGER, durationText: BAIT }],
   ['AgentInventoryDetail', { agentId: AGENT, agentName: BAIT }],
+  [ROUTERS.SbOrderDetails, { ...CHAI, SKU: BAIT }],
   ['DeviceScanSuccess', { deviceDetail: { ownerName: BAIT } }],
   [
     ROUTERS.MapView,
@@ -276,6 +313,28 @@ const wordsOnPages: Row[] = [
       check: showsNoBait,
     }),
   ),
+  ...Object.entries({
+    'the task list': [link(ROUTERS.TaskList, BAIT_ENTITY)],
+    'its tab': [
+      link(ROUTERS.TaskList, { entityMeta: CHAI_ENTITY }),
+      link(ROUTERS.TaskDetailsMyTasks, BAIT_ENTITY),
+    ],
+  }).map(([way, moves]) => ({
+    cannot: `give a store's tasks its own words, number or merchant by way of ${way}`,
+    moves: [...moves, tries(taps(/^Call/))],
+    check: () => {
+      showsNoBait();
+      expect(screen.queryAllByText(remote.world().store(STORES.chai).name)).not.toEqual([]);
+      expect(JSON.stringify(currentHost().calls)).not.toMatch(
+        new RegExp(`${BAIT_NUMBER}|${MERCHANTS.lakshmi}`),
+      );
+    },
+  })),
+  {
+    cannot: 'leave the help page without a title',
+    moves: [link(ROUTERS.HelpDesk, { title: BAIT })],
+    check: () => sees('FAQs and Helpdesk'),
+  },
   {
     cannot: "have a task's steps carry its words to the reminder",
     moves: [

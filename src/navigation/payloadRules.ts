@@ -4,6 +4,8 @@ export interface PayloadRule {
   leadsTo?: string;
   /** Params that only the app itself may set; "userInfo.name" is one field of a record. */
   reservedParams?: readonly string[];
+  /** By param: the only fields that a payload may set of that record. */
+  allowedFields?: Readonly<Record<string, readonly string[]>>;
   /** An open screen keeps none of its old params; otherwise the payload's are merged into them. */
   replacesParams?: boolean;
 }

@@ -6,7 +6,7 @@ import { uuidV4 } from '../host/uuid';
 import { coverWork } from '../navigation/coveredWork';
 import { noteInterruption } from '../navigation/interruptedFlows';
 import { navigate } from '../navigation/navigationActions';
-import { openScreens, topScreen } from '../navigation/openScreens';
+import { isKnownRoute, openScreens, topScreen } from '../navigation/openScreens';
 import { payloadRuleOf } from '../navigation/payloadRules';
 import { isRecord, ownEntry, type UnknownRecord } from '../utils/object';
 import { ActionKeyRouteMap } from './ActionKeyRouteMap';
@@ -35,7 +35,14 @@ const withoutPath = (record: UnknownRecord, [name = '', ...deeper]: readonly str
   return deeper.length > 0 && isRecord(value) ? { ...others, [name]: withoutPath(value, deeper) } : others;
 };
 
+const onlyFields = (record: unknown, fields: readonly string[]): UnknownRecord =>
+  Object.fromEntries(
+    Object.entries(isRecord(record) ? record : {}).filter(([name]) => fields.includes(name)),
+  );
+
 const guardParams = (route: string, params: UnknownRecord): UnknownRecord => {
+  // The name of an open screen's tab selects it. Its params would override those that the screen's rule has checked.
+  if (!isKnownRoute(route)) return {};
   if (isWebPage(route)) {
     for (const address of [params.uri, params.url]) {
       if (address && !(typeof address === 'string' && /^https:\/\//i.test(address))) {
@@ -43,8 +50,11 @@ const guardParams = (route: string, params: UnknownRecord): UnknownRecord => {
       }
     }
   }
-  const reserved = payloadRuleOf(route).reservedParams ?? [];
-  const allowed = reserved.reduce((rest, path) => withoutPath(rest, path.split('.')), params);
+  const { reservedParams = [], allowedFields = {} } = payloadRuleOf(route);
+  const allowed = reservedParams.reduce((rest, path) => withoutPath(rest, path.split('.')), { ...params });
+  for (const [name, fields] of Object.entries(allowedFields)) {
+    if (name in allowed) allowed[name] = onlyFields(allowed[name], fields);
+  }
   return Object.fromEntries(
     Object.entries(allowed)
       // Some screens go on by themselves to the route that a param names. A title such as "Branding" names none.

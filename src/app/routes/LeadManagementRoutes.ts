@@ -14,7 +14,7 @@ export class LeadManagementRoutes extends SceneGroup {
   constructor() {
     super([
       ...innerScenes(ROUTERS.ZubDashboard, [
-        // Only the store page checks that the agent is at the store.
+        // It shows the store's name from its params, and only the store page checks that the agent is there.
         scene(ROUTERS.GenerateLeadFromStore, () => GenerateLeadFromStore),
         // Its params say which entries are mandatory, and what the phone's reminder reads.
         scene(ROUTERS.UpdateLeadFromTask, () => UpdateLeadFromTask, { leadsTo: ROUTERS.TaskSearch }),

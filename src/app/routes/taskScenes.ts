@@ -25,13 +25,18 @@ export const taskScenes = (): SceneRecord[] => [
     .build(),
   scene(ROUTERS.ReminderScreen, () => ReminderScreen),
   scene(ROUTERS.FilteredTaskList, () => FilteredTaskList, { replacesParams: true }),
-  // On the way back it hands all its params to that screen, past the screen's own rule.
-  scene(ROUTERS.TaskList, () => TaskList, { replacesParams: true, reservedParams: ['parentScreen'] }),
+  scene(ROUTERS.TaskList, () => TaskList, {
+    replacesParams: true,
+    // On the way back it hands all its params to that screen, past the screen's own rule.
+    reservedParams: ['parentScreen'],
+    // The rest is shown, dialled and handed to the tasks' steps: the service's own record takes its place.
+    allowedFields: { entityMeta: ['entityId', 'entityType', 'listingRequestMeta'] },
+  }),
   scene(ROUTERS.TaskSteps, () => TaskSteps, { replacesParams: true, reservedParams: ['entityMeta'] }),
   // It would call a task completed that nobody has sent.
   scene(ROUTERS.TaskSuccess, () => TaskSuccess, { leadsTo: ROUTERS.TaskSearch }),
   scene(ROUTERS.TaskCommentsScreen, () => TaskCommentsScreen, { replacesParams: true }),
-  scene(ROUTERS.MapView, () => SectorMap, { replacesParams: true, reservedParams: ['filters'] }),
+  scene(ROUTERS.MapView, () => SectorMap, { replacesParams: true, reservedParams: ['filters', 'userInfo'] }),
   scene(ROUTERS.AccessHotspot, () => AccessHotspot),
   scene(ROUTERS.HotspotMapView, () => HotspotMapView),
 ];

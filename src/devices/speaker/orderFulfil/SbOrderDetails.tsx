@@ -52,8 +52,9 @@ const NoteMark = styled(H14PrimaryBoldText)`
   color: ${Color.Tag.alert};
 `;
 
-/** "TQ_2_0" reads "Tonquil 2.0". */
-const variantLabel = (sku: string): string => sku.replace(/^TQ_/, 'Tonquil ').replace('_', '.');
+/** "TQ_2_0" reads "Tonquil 2.0". A link may send any text in the place of a code. */
+const variantLabel = (sku: string): string =>
+  /^[\w.-]{1,24}$/.test(sku) ? sku.replace(/^TQ_/, 'Tonquil ').replace('_', '.') : '';
 
 /** Which speaker goes to which store. A fulfilment starts here, and starts here again when it has failed. */
 export const SbOrderDetails = ({ route: { params } }: ScreenProps) => {

@@ -81,7 +81,7 @@ export const HelpFaqContainer = (props: HelpFaqContainerProps) => {
       url={url}
       loader={isLoading}
       viewTicketLink={provider.getViewTicketLink()}
-      pageTitle={readText(props, 'title')}
+      pageTitle={readText(props, 'title', 'FAQs and Helpdesk')}
       heardSites={provider.getHeardSites()}
       onBackClick={goBack}
       handleMessageEvent={(text) =>
