@@ -1,4 +1,5 @@
 import { MerchantContext } from '../context/MerchantContext';
+import { holdFlowStores } from '../devices/shared/FlowStore';
 import { holdStoreImageContext } from '../features/storeImages/shared/StoreImageBaseController';
 import { TasksDataStore } from '../features/tasks/shared/TasksDataStore';
 import type { HoldSubject } from '../navigation/coveredWork';
@@ -38,16 +39,34 @@ const holdMerchant = (): (() => void) => {
   };
 };
 
-/** Everything that says whom the screens work for. The device flows keep their own, and run one at a time. */
-export const holdSubject: HoldSubject = () => {
-  const restorers = [holdMerchant(), TasksDataStore.getInstance().hold(), holdStoreImageContext()];
-  // Without a countdown the host's token is a device flow's. A passcode's session is never brought back.
-  const flowToken = new TimerDataProvider().isTimerRunning() ? '' : NetworkBridge.getSessionToken();
+/** Without a countdown the host's token is a device flow's. A passcode's session that has ended is never brought back. */
+const holdToken = (): ReturnType<HoldSubject> => {
+  const timer = new TimerDataProvider();
+  const isPasscode = timer.isTimerRunning();
+  const token = NetworkBridge.getSessionToken();
   return (isSameScreen) => {
-    for (const restore of restorers) restore();
-    if (isSameScreen && flowToken && flowToken !== NetworkBridge.getSessionToken()) {
-      new TimerDataProvider().clearTimer();
-      NetworkBridge.setSessionToken(flowToken);
+    const now = NetworkBridge.getSessionToken();
+    if (!token || token === now) return;
+    if (isPasscode) {
+      // A device flow's first page has put it aside, and its countdown has run on.
+      if (!now && timer.isTimerRunning()) NetworkBridge.setSessionToken(token);
+    } else if (isSameScreen) {
+      timer.clearTimer();
+      NetworkBridge.setSessionToken(token);
     }
+  };
+};
+
+/** Everything that says whom the screens work for. */
+export const holdSubject: HoldSubject = () => {
+  const restorers: ReturnType<HoldSubject>[] = [
+    holdMerchant(),
+    TasksDataStore.getInstance().hold(),
+    holdStoreImageContext(),
+    holdFlowStores(),
+    holdToken(),
+  ];
+  return (isSameScreen) => {
+    for (const restore of restorers) restore(isSameScreen);
   };
 };

@@ -1,13 +1,26 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { DEVICES } from '../../dev/backend/world/devices';
 import { MERCHANTS, STORES } from '../../dev/backend/world/sampleMerchants';
 import { remote } from '../../dev/host/remoteControl';
-import { opens, scans, taps, types } from '../../test/badDays/moves';
-import type { Move } from '../../test/badDays/Road';
-import { leaveForDashboard, walk } from '../../test/badDays/walk';
-import { pressBack, sees, settle } from '../../test/deviceFlow';
+import { happens, opens, scans, taps, types } from '../../test/badDays/moves';
+import { inTurn, type Move, moveOf, type Step } from '../../test/badDays/Road';
+import {
+  choosesSim,
+  DEPLOYMENT_CONSENT,
+  DEPLOYMENT_DEVICE,
+  scansWith,
+  typesCode,
+} from '../../test/badDays/speakerRoads';
+import { dismissMessage, leaveForDashboard, walk } from '../../test/badDays/walk';
+import { happen, lastEvent, pressBack, sees, settle, topRouteName } from '../../test/deviceFlow';
 import { enterPasscode } from '../../test/onboarding';
-import { openRouteNames } from '../../test/renderScreen';
+import { openRouteNames, openRoutes } from '../../test/renderScreen';
+import { webPage } from '../../test/webPage';
 import { ROUTERS } from '../constants/ROUTERS';
+import { RssiWarningTexts } from '../devices/shared/login/RSSIWarningPopUp';
+import { NO_PAYMENT_BTN } from '../devices/speaker/shared/constants/SbServiceTexts';
+import { NetworkBridge } from '../net/NetworkBridge';
+import { getObjectValue } from '../utils/object';
 
 jest.setTimeout(60_000);
 
@@ -22,40 +35,93 @@ const pushesTask = (description: string) => () => {
   return pushes(ROUTERS.TaskSteps, { taskInstanceId: task?.taskInstanceId })();
 };
 
+const ENDED = 'The unfinished device flow was closed, because another one has started';
+
+const taskOf = (shop: 'chai' | 'lakshmi' | 'noor', taskInstanceId: string) => ({
+  sourceScreen: ROUTERS.TaskSteps,
+  merchantId: MERCHANTS[shop],
+  storeId: STORES[shop],
+  taskInstanceId,
+});
+
+const takes = (...steps: Step[]): Move => inTurn(...steps.map(moveOf));
+const sent = (path: RegExp) => remote.requests().filter((request) => path.test(request.path));
+const scansPlacedSpeaker = scansWith('SCAN DEVICE QR', 'Speaker in a store, top');
+
+/** Every payload that opens a device flow's first page or a landing page. */
+const FIRST_PAGES = [
+  ROUTERS.SbMapping,
+  ROUTERS.SbBenefits,
+  ROUTERS.SbScanStoreQR,
+  ROUTERS.SbServiceScanQR,
+  ROUTERS.SbReversePickup,
+  ROUTERS.SbDuesCollection,
+  ROUTERS.SbSimReplacement,
+  ROUTERS.SbReplacement,
+  ROUTERS.SbOrderDetails,
+  ROUTERS.PosLanding,
+  ROUTERS.PosCancelScanQR,
+];
+
+const looksAt =
+  (key: string): Move =>
+  async () => {
+    const before = aboveDashboard();
+    await pushes(key, { ...taskOf('noor', 'OTHER'), deviceId: DEVICES.secondOfTwoSpeakers, SKU: 'TQ_2_0' })();
+    expect([key, ...aboveDashboard().slice(0, before.length)]).toEqual([key, ...before]);
+    for (let left = 3; left > 0 && aboveDashboard().length > before.length; left--) await pressBack();
+    expect([key, ...aboveDashboard()]).toEqual([key, ...before]);
+  };
+
 describe('a device flow that a push has covered', () => {
   const deployment = [taps('Tonquil', 'START NOW', 'CONTINUE', 'SCAN'), scans('Store without a device')];
   const sale = [taps(/^POS\s+Device$/, 'GET STARTED', 'SCAN'), scans('Store without a device')];
 
   it.each<[string, Move[], Move[], string[]]>([
     [
-      'the push itself',
+      'the pushed page',
       deployment,
-      [pushes(ROUTERS.SbSimReplacement)],
-      [ROUTERS.SbMapping, ROUTERS.SbSimReplacement],
+      [pushes(ROUTERS.SbSimReplacement), scansPlacedSpeaker],
+      [ROUTERS.SbMapping, ROUTERS.SbSimReplacement, ROUTERS.SbSimReplDetails],
     ],
     [
       'a step of the pushed task',
       deployment,
-      [pushesTask('Take the speaker back'), taps('PICK UP SPEAKER')],
-      [ROUTERS.SbMapping, ROUTERS.TaskSteps, ROUTERS.SbReversePickup],
+      [
+        pushesTask('Offer the merchant a speaker'),
+        taps('PLACE SPEAKER'),
+        scansWith('SCAN', 'Store without a device'),
+      ],
+      [ROUTERS.SbMapping, ROUTERS.TaskSteps, ROUTERS.SbScanStoreQR, ROUTERS.SbPlanDetails],
     ],
     [
       'a second push, which spares the screen of the first',
       sale,
-      [pushes(ROUTERS.HelpOptions), pushes(ROUTERS.PosCancelScanQR)],
-      [ROUTERS.PosLanding, ROUTERS.HelpOptions, ROUTERS.DevicesInitLanding, ROUTERS.PosCancelScanQR],
+      [
+        pushes(ROUTERS.HelpOptions),
+        pushes(ROUTERS.PosCancelScanQR),
+        scansWith('SCAN DEVICE QR', 'Card machine in a store'),
+      ],
+      [
+        ROUTERS.PosLanding,
+        ROUTERS.HelpOptions,
+        ROUTERS.DevicesInitLanding,
+        ROUTERS.PosCancelScanQR,
+        ROUTERS.PosCancelPickupReason,
+      ],
     ],
     [
       'the pushed landing page of the other device',
       sale,
-      [pushes(ROUTERS.SbMapping), taps('Service')],
-      [ROUTERS.PosLanding, ROUTERS.SbMapping, ROUTERS.SbServiceScanQR],
+      [pushes(ROUTERS.SbMapping), taps('Service'), scansWith('SCAN QR', 'Speaker in a store, top')],
+      [ROUTERS.PosLanding, ROUTERS.SbMapping, ROUTERS.SbServiceScanQR, ROUTERS.DazezadiDetails],
     ],
-  ])('closes when another one is started by %s', async (_how, first, second, left) => {
+  ])('closes, and says so, when another one is started from %s', async (_how, first, second, left) => {
     await start(...first);
     sees(/Step 2: /);
     for (const move of second) await move();
     expect(aboveDashboard()).toEqual(left);
+    expect(remote.toasts()).toEqual([ENDED]);
   });
 
   it.each([ROUTERS.HelpOptions, ROUTERS.PosLanding, 'NoSuchScreen'])(
@@ -70,6 +136,209 @@ describe('a device flow that a push has covered', () => {
       expect(aboveDashboard()).toEqual([...before, ROUTERS.SbPlanDetails]);
     },
   );
+
+  it.each([[[]], [['Device journeys in place of the older flows']]])(
+    'keeps its task, merchant and token through a look at every first page (%j)',
+    async (switches) => {
+      await walk({ switches, steps: [], success: '' }, 0);
+      await opens(ROUTERS.SbMapping)();
+      await opens(ROUTERS.SbSimReplacement, () => taskOf('lakshmi', 'OWN'))();
+      await scansPlacedSpeaker();
+      for (const key of FIRST_PAGES) await looksAt(key)();
+      await taps('REQUEST OTP')();
+      expect(sent(/sim_replacement\/init/)).toMatchObject([
+        { body: { storeId: STORES.lakshmi, entryPoint: { type: 'TASK', taskId: 'OWN' } } },
+      ]);
+
+      const token = NetworkBridge.getSessionToken();
+      for (const key of FIRST_PAGES) await looksAt(key)();
+      await inTurn(typesCode, taps('CONTINUE'))();
+      expect(sent(/consent\/verify/)).toMatchObject([{ merchantToken: token }]);
+      sees('Choose SIM type');
+      expect(remote.toasts()).toEqual([]);
+    },
+  );
+
+  it('keeps the ids and the token that were answered during the look', async () => {
+    await start(opens(ROUTERS.SbSimReplacement), scansPlacedSpeaker);
+    const init = remote.hold('POST apis/meridel/v1/device/sb/flow/sim_replacement/init');
+    await taps('REQUEST OTP')();
+    await pushes(ROUTERS.SbServiceScanQR)();
+    await settle(init.answer);
+    await taps('SCAN QR')();
+    await pressBack();
+    await pressBack();
+    await inTurn(typesCode, taps('CONTINUE'))();
+    sees('Choose SIM type');
+  });
+
+  it('is a journey that goes on after a look at another, and ends when that one goes on', async () => {
+    await walk({ switches: ['Device journeys in place of the older flows'], steps: [], success: '' }, 0);
+    const pickup = [pushes(ROUTERS.PosCancelScanQR), scansWith('SCAN DEVICE QR', 'Card machine in a store')];
+    await inTurn(...pickup)();
+    const journey = aboveDashboard();
+    await looksAt(ROUTERS.SbReplacement)();
+    await inTurn(...pickup)();
+    expect([aboveDashboard(), remote.toasts()]).toEqual([journey, [ENDED]]);
+  });
+
+  it('leaves its task to the service flow that starts above it', async () => {
+    await start(taps('Tonquil', 'Service'), pushesTask('The speaker stays silent'), taps('SERVICE SPEAKER'));
+    await scansWith('SCAN QR', 'Speaker in a store, top')();
+    expect(remote.events('SB_DETAILS_WRONG_DEVICE_ATTEMPTED')).toHaveLength(1);
+    await dismissMessage();
+    await taps('Troubleshoot')();
+    await webPage.load();
+    await webPage.say(JSON.stringify({ eventName: 'RN_FAQ_DEEPLINK', screenName: ROUTERS.SbSimReplacement }));
+    await settle();
+    await taps('REQUEST OTP')();
+    expect(sent(/sim_replacement\/init/)).toMatchObject([
+      { body: { entryPoint: { type: 'TROUBLESHOOT_TASK', workFlowId: 'TROUBLE1' } } },
+    ]);
+  });
+});
+
+describe('a deployment that has its order', () => {
+  const backToPaymentQr = async () => {
+    for (let left = 6; left > 0 && topRouteName() !== ROUTERS.SbSetupFeesInit; left--) await pressBack();
+  };
+  const toPaymentQr = takes(...DEPLOYMENT_CONSENT, ...DEPLOYMENT_DEVICE, taps('CONTINUE'));
+
+  it.each<[string, Move]>([
+    ['a look at every first page', inTurn(...FIRST_PAGES.map(looksAt))],
+    ['a link to one of its steps', looksAt(ROUTERS.SbVerifyNumber)],
+    [
+      'a whole SIM replacement',
+      inTurn(
+        pushes(ROUTERS.SbSimReplacement),
+        scansPlacedSpeaker,
+        taps('REQUEST OTP'),
+        typesCode,
+        taps('CONTINUE'),
+        choosesSim,
+        scansWith('CONTINUE', 'SIM with poor signal'),
+        taps('LED IS BLUE'),
+        happens('The device comes online'),
+        taps(RssiWarningTexts.CONTINUE, 'DONE'),
+      ),
+    ],
+    [
+      'the beginning of another deployment',
+      inTurn(pushes(ROUTERS.SbScanStoreQR), scansWith('SCAN', 'Store with a speaker'), backToPaymentQr),
+    ],
+  ])('is paid and finished as its own after %s', async (_what, interruption) => {
+    await start(taps('Tonquil', 'START NOW', 'CONTINUE'), toPaymentQr);
+    const token = sent(/order\/create/)[0]?.merchantToken;
+    await interruption();
+    await happen('The merchant pays');
+    await taps('SETUP UPI MANDATE')();
+    expect(token).toBeTruthy();
+    expect(sent(/mandate\/setup$/)).toMatchObject([
+      { merchantToken: token, body: { merchantId: MERCHANTS.chai, productId: DEVICES.newSpeaker } },
+    ]);
+    await happen('The merchant pays');
+    await taps('CONTINUE')();
+    expect(JSON.stringify(openRoutes().at(-1))).toContain(STORES.chai);
+    expect(remote.toasts()).not.toContain(ENDED);
+  });
+
+  it('stays open when a pushed screen goes on to one that is open beneath it', async () => {
+    await start(opens(ROUTERS.HelpOptions), toPaymentQr, pushes(ROUTERS.Sos), opens(ROUTERS.HelpOptions));
+    expect(aboveDashboard().slice(-3)).toEqual([ROUTERS.SbSetupFeesInit, ROUTERS.Sos, ROUTERS.HelpOptions]);
+  });
+
+  it('shows the payment that came while the agent was in another flow', async () => {
+    await start(
+      toPaymentQr,
+      pushes(ROUTERS.SbServiceScanQR),
+      scansWith('SCAN QR', 'Speaker in a store, top'),
+    );
+    await happen('The merchant pays');
+    await pressBack();
+    await pressBack();
+    sees(/Payment is successful/);
+  });
+});
+
+describe('a first page that is open for a task', () => {
+  const entryPoints = () => sent(/(replacement|registration)\/init/).map(({ body }) => body);
+  const replacesSim = inTurn(scansPlacedSpeaker, taps('REQUEST OTP'));
+  const plansSpeaker = takes(...DEPLOYMENT_CONSENT.slice(1, 5));
+
+  it.each<[string, Parameters<typeof taskOf>[0], Move]>([
+    [ROUTERS.SbSimReplacement, 'lakshmi', replacesSim],
+    [ROUTERS.SbScanStoreQR, 'chai', plansSpeaker],
+    [ROUTERS.SbMapping, 'chai', inTurn(taps('START NOW', 'CONTINUE'), plansSpeaker)],
+  ])('books no job on it that a push for %s brings', async (route, shop, job) => {
+    await start(opens(route, () => taskOf('noor', 'OPEN')));
+    await pushes(route, { merchantId: MERCHANTS[shop], storeId: STORES[shop] })();
+    await job();
+    expect(entryPoints()).toMatchObject([{ storeId: STORES[shop], entryPoint: { type: 'GLOBAL' } }]);
+  });
+
+  it.each<[string, string | undefined]>([
+    [ROUTERS.PosLanding, undefined],
+    [ROUTERS.PosPlanDetails, 'OPEN'],
+  ])('starts the sale after a push for %s under the task %s', async (key, taskInstanceId) => {
+    await start(opens(ROUTERS.PosLanding, () => taskOf('noor', 'OPEN')));
+    await pushes(key, { merchantId: MERCHANTS.chai })();
+    await taps('GET STARTED')();
+    expect(getObjectValue(lastEvent('POS_START_NEW_DEPLOYMENT'), 'taskInstanceId')).toBe(taskInstanceId);
+  });
+
+  it('asks anew about the dues of the merchant that a push brings', async () => {
+    await start(opens(ROUTERS.SbDuesCollection, () => taskOf('noor', 'OPEN')));
+    await settle(() => fireEvent.press(screen.getAllByRole('radio')[0]));
+    await pushes(ROUTERS.SbDuesCollection, taskOf('chai', 'OTHER'))();
+    expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+  });
+});
+
+describe('what a device flow leaves behind', () => {
+  const consents = inTurn(scansPlacedSpeaker, taps('REQUEST OTP'));
+
+  it('is not in the events of a service that begins on the landing page', async () => {
+    await start(opens(ROUTERS.SbSimReplacement, () => taskOf('noor', 'LAST')));
+    await pressBack();
+    await taps('Tonquil', 'Service')();
+    await scansWith('SCAN QR', 'Speaker in a store, top')();
+    await taps('Troubleshoot')();
+    expect(lastEvent('SCREEN_ENTER')).toMatchObject({ screenName: ROUTERS.SbTroubleShoot, meta: '{}' });
+  });
+
+  it('is no token once the flow is left', async () => {
+    await start(taps('Tonquil'), opens(ROUTERS.SbSimReplacement), consents);
+    expect(NetworkBridge.getSessionToken()).not.toBe('');
+    await opens(ROUTERS.SbMapping)();
+    expect(NetworkBridge.getSessionToken()).toBe('');
+  });
+
+  const troubleshot = { ...taskOf('noor', 'NEXT'), deviceId: DEVICES.cardMachine, isTroubleshoot: true };
+
+  it.each<[string, Move]>([
+    ['a pickup after troubleshooting', opens(ROUTERS.PosCancelScanQR, () => troubleshot)],
+    ['a speaker’s pickup after troubleshooting', opens(ROUTERS.SbReversePickup, () => troubleshot)],
+    ['an ordered speaker', pushes(ROUTERS.SbOrderDetails, taskOf('noor', 'NEXT'))],
+    [
+      'the dues',
+      inTurn(
+        pushes(ROUTERS.SbDuesCollection, taskOf('noor', 'NEXT')),
+        () => settle(() => fireEvent.press(screen.getAllByRole('radio')[1])),
+        taps(new RegExp(NO_PAYMENT_BTN, 'i')),
+      ),
+    ],
+    ['the terminal list', opens(ROUTERS.EDCSetupContainer)],
+  ])('is no token in the requests of %s, which begins without a scan', async (_what, entry) => {
+    await start(opens(ROUTERS.SbSimReplacement), consents);
+    const earlier = remote.requests().length;
+    await entry();
+    const tokens = remote
+      .requests()
+      .slice(earlier)
+      .map(({ merchantToken }) => merchantToken);
+    expect(NetworkBridge.getSessionToken()).toBe('');
+    expect(tokens.filter(Boolean)).toEqual([]);
+  });
 });
 
 describe('the service menu', () => {
@@ -97,6 +366,14 @@ describe('the service menu', () => {
       .filter(({ path }) => path.includes(MERCHANTS.noor))
       .map(({ merchantToken }) => merchantToken);
     expect(new Set(sessions)).toEqual(new Set(['']));
+  });
+
+  it('keeps its passcode through a look at a device flow that begins without a scan', async () => {
+    await start(...unlocked);
+    const token = NetworkBridge.getSessionToken();
+    await looksAt(ROUTERS.SbOrderDetails)();
+    expect(NetworkBridge.getSessionToken()).toBe(token);
+    expect(screen.queryByText('GENERATE PASSCODE')).toBeNull();
   });
 
   it('renames its own store after another one was looked at above it', async () => {

@@ -2,7 +2,7 @@ import { lazyScreen } from './lazyScreen';
 import type { PayloadRule } from './payloadRules';
 import type { RoutesStack } from './RoutesStack';
 import { RoutesStackBuilder } from './RoutesStack';
-import type { RouteGroup, SceneRecord, ScreenComponent } from './routeRecords';
+import type { FlowRole, RouteGroup, SceneRecord, ScreenComponent } from './routeRecords';
 import { SceneBuilder } from './SceneBuilder';
 
 /**
@@ -47,11 +47,17 @@ const withoutSwipe = (record: SceneRecord): SceneRecord => ({ ...record, gesture
 export class DeviceFlowGroup extends SceneGroup {
   constructor(scenes: readonly SceneRecord[], modals?: readonly SceneRecord[]) {
     super(
-      scenes.map((record) => ({ isFlowStep: true, ...withoutSwipe(record) })),
+      scenes.map((record) => ({ flowRole: 'step' as const, ...withoutSwipe(record) })),
       modals?.map(withoutSwipe),
     );
   }
 }
 
-/** A page in a device flow's group that is about no merchant: it neither ends a running flow nor closes with one. */
-export const outsideFlow = (record: SceneRecord): SceneRecord => ({ ...record, isFlowStep: false });
+/** For a route of a device flow's group that is no ordinary step. */
+export const inFlowAs = (flowRole: FlowRole, record: SceneRecord): SceneRecord => ({ ...record, flowRole });
+
+/** A payload brings such a page another job: an open one keeps nothing of its task. */
+export const firstPage = (record: SceneRecord, flowRole: FlowRole = 'firstPage'): SceneRecord =>
+  inFlowAs(flowRole, { ...record, payloadRule: { replacesParams: true, ...record.payloadRule } });
+
+export const landingPage = (record: SceneRecord): SceneRecord => firstPage(record, 'outside');

@@ -6,6 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import type { ActionsInterface, RouteTarget } from './ActionsInterface';
+import { liesBeneathCover } from './flowScreens';
 import { currentScene, isReadyRef, navigationRef } from './navigationRef';
 
 type Container = NavigationContainerRef<ParamListBase>;
@@ -33,7 +34,8 @@ export class StackNavigationActions implements ActionsInterface {
   private wentBackAt = 0;
 
   navigate(name: string, params?: object, merge?: boolean): void {
-    navigateByName(ready(), name, params, merge);
+    if (liesBeneathCover(name)) this.push(name, params);
+    else navigateByName(ready(), name, params, merge);
   }
 
   push(name: string, params?: object): void {

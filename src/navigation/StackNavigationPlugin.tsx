@@ -8,8 +8,9 @@ import {
   configureTabsList,
 } from './configureRoutes';
 import { type HoldSubject, registerSubject, UncoverWork } from './coveredWork';
+import { registerFlowRoutes } from './flowScreens';
 import { getRegisteredRoutes } from './getRegisteredRoutes';
-import { onScreenFocus, registerFlowRoutes } from './interruptedFlows';
+import { onScreenFocus } from './interruptedFlows';
 import { isReadyRef, navigationRef } from './navigationRef';
 import { registerPayloadRules } from './payloadRules';
 import { defaultNavigatorScreenOptions, RootStack, transparentModalOptions } from './RootStack';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { openScreens } from './openScreens';
+import { openScreens, type ScreenRef } from './openScreens';
 
 /*
  * Whom the agent works for is kept once for the process, and a push or link can open a screen about somebody else
@@ -56,6 +56,18 @@ export const untilUncovered = (): (() => Promise<void> | undefined) => {
     const cover = covers.find((later) => !earlier.includes(later));
     return cover && new Promise((resolve) => cover.waiting.push(resolve));
   };
+};
+
+/** A promise while a payload covers this screen, which ends when the agent is back on its work or has left it. */
+export const whileCovered = ({ key }: ScreenRef): Promise<void> | undefined => {
+  const cover = covers.find(({ keys }) => keys.includes(key));
+  return cover && new Promise((resolve) => cover.waiting.push(resolve));
+};
+
+/** Of each cover, the highest screen that is still open. */
+export const coveredScreenKeys = (): string[] => {
+  const open = openKeys();
+  return covers.flatMap(({ keys }) => keys.findLast((key) => open.includes(key)) ?? []);
 };
 
 const uncover = (topKey: string): void => {

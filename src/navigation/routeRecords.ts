@@ -16,6 +16,13 @@ export interface ScreenProps {
   route: RouteProp<ParamListBase>;
 }
 
+/**
+ * What a route is to the device flows (`interruptedFlows.ts`). `outside`: about no merchant, it neither ends a running
+ * flow nor closes with one. `firstPage`: can be looked at without starting its flow; so can an `entry`, and the step that
+ * it opens. `order`: while it is open, no other flow closes this one.
+ */
+export type FlowRole = 'outside' | 'entry' | 'firstPage' | 'step' | 'order';
+
 export interface SceneRecord {
   key: string;
   component: ScreenComponent;
@@ -30,8 +37,7 @@ export interface SceneRecord {
   onEnter?: () => void;
   props?: object;
   payloadRule?: PayloadRule;
-  /** Works on the stores of the device flows: see `interruptedFlows.ts`. */
-  isFlowStep?: boolean;
+  flowRole?: FlowRole;
   /** False switches off the swipe back of iOS, which asks no back handler. */
   gestureEnabled?: boolean;
 }

@@ -4,9 +4,9 @@ import { NOTIFICATION_KEYS, ROUTE_TYPE } from '../constants/routeConstants';
 import { DevConsole } from '../errors/AppExceptionLogger';
 import { uuidV4 } from '../host/uuid';
 import { coverWork } from '../navigation/coveredWork';
-import { noteInterruption } from '../navigation/interruptedFlows';
+import { liesBeneathFlow, liesBeneathOrder } from '../navigation/flowScreens';
 import { navigate } from '../navigation/navigationActions';
-import { isKnownRoute, openScreens, topScreen } from '../navigation/openScreens';
+import { isKnownRoute, openScreens } from '../navigation/openScreens';
 import { payloadRuleOf } from '../navigation/payloadRules';
 import { isRecord, ownEntry, type UnknownRecord } from '../utils/object';
 import { ActionKeyRouteMap } from './ActionKeyRouteMap';
@@ -70,10 +70,14 @@ const holdsCallback = (params: unknown): boolean =>
     (value) => isCallback(value) || (isRecord(value) && Object.values(value).some(isCallback)),
   );
 
-/** An open screen whose opener waits for its answer keeps its params: the agent would answer another question. */
+/**
+ * An open screen whose opener waits for its answer keeps its params: the agent would answer another question. Nor does
+ * a look at a device flow's first page end the running flow, or any screen but the dashboard a deployment with an order.
+ */
 const open = (route: string, params: object): void => {
   const target = openScreens().findLast(({ name }) => name === route);
-  if (holdsCallback(target?.params)) {
+  const endsFlow = liesBeneathFlow(route) || (route !== ROUTERS.ZubDashboard && liesBeneathOrder(route));
+  if (endsFlow || holdsCallback(target?.params)) {
     NavigationHelper.push(route, params);
   } else {
     navigate(route, params, !payloadRuleOf(route).replacesParams);
@@ -88,7 +92,6 @@ export const pushOnRouteType = (
   replace?: boolean,
 ): void => {
   const isOpen = NavigationHelper.getTopRoute() === route;
-  const before = topScreen().key;
   if (route === ROUTERS.TurnmossSurvey) {
     // An open form holds what the agent typed, and whoever opened it waits for that form's answers.
     NavigationHelper.push(route, params);
@@ -101,8 +104,14 @@ export const pushOnRouteType = (
     if (isOpen && route === ROUTERS.WebView) NavigationHelper.goBack();
     open(route, params);
   }
-  // A name without a screen has moved nothing.
-  if (topScreen().key !== before || isOpen) noteInterruption();
+};
+
+/** The params were meant for another screen: an open one keeps its own. */
+const leadTo = (route: string, replace?: boolean): void => {
+  const params = { refresh: uuidV4() };
+  const target = openScreens().findLast(({ name }) => name === route);
+  if (!target || holdsCallback(target.params)) pushOnRouteType(ROUTE_TYPE.SCENE, route, params, replace);
+  else if (!liesBeneathOrder(route)) NavigationHelper.navigate(route, params);
 };
 
 /** Opens what a push, a link, an inbox message or a page's button names. Never fails outward. */
@@ -121,8 +130,7 @@ export const redirectNotification = (payload: unknown, replace?: boolean): void 
     const { route, route_type } = target ?? { route: key, route_type: ROUTE_TYPE.SCENE };
     const { leadsTo } = payloadRuleOf(route);
     if (leadsTo) {
-      // The params were meant for another screen.
-      coverWork(() => pushOnRouteType(ROUTE_TYPE.SCENE, leadsTo, { refresh: uuidV4() }, replace));
+      coverWork(() => leadTo(leadsTo, replace));
       return;
     }
     const targetParams = target ? renameParams(key, payloadBuilder(key, params)) : (params ?? {});

@@ -1,6 +1,7 @@
 import { ROUTERS } from '../constants/ROUTERS';
 import { uuidV4 } from '../host/uuid';
 import { handSubjectTo } from '../navigation/coveredWork';
+import { coveredFlowPlace } from '../navigation/flowScreens';
 import { keepLowest, refresh } from '../navigation/navigationActions';
 import { isKnownRoute, openScreens, placeOf, type ScreenRef, whenOnTop } from '../navigation/openScreens';
 import { getObjectValue } from '../utils/object';
@@ -46,6 +47,13 @@ const leave = (screen: ScreenRef, target: string, options: WayOutOptions): void 
   // A screen that names its own route means another one of its kind, but there is only one dashboard.
   const candidates = target === ROUTERS.ZubDashboard ? stack : stack.slice(0, -1);
   const beneath = candidates.findLast((open) => [open, ...open.tabs].some(({ name }) => name === target));
+  const floor = coveredFlowPlace();
+  if (beneath && stack.indexOf(beneath) <= floor) {
+    // The way there would close a device flow that a push or link has covered: it ends on that flow.
+    postScreenTransitionEvent('goBack', '', meta);
+    keepLowest(floor + 1);
+    return;
+  }
   if (beneath) {
     postScreenTransitionEvent(action, target, meta);
     handSubjectTo(beneath.key);
@@ -55,7 +63,7 @@ const leave = (screen: ScreenRef, target: string, options: WayOutOptions): void 
   }
 
   const own = placeOf(screen);
-  const kept = stack.findIndex(({ name }, place) => place === own || flow.includes(name));
+  const kept = stack.findIndex(({ name }, place) => place === own || (place > floor && flow.includes(name)));
   if (canOpen(target, params)) {
     postScreenTransitionEvent(action, target, meta);
     keepLowest(kept, { name: target, params });
@@ -72,5 +80,8 @@ const leave = (screen: ScreenRef, target: string, options: WayOutOptions): void 
  * An answer may ask for it late. After the screen has closed nothing moves; while one from outside the flow lies over
  * it, it waits until the agent is back. True when it moved at once, so that it serves as a back key's handler.
  */
-export const wayOut = (screen: ScreenRef, target?: unknown, options: WayOutOptions = {}): boolean =>
-  whenOnTop(screen, () => leave(screen, typeof target === 'string' ? target : '', options), options.flow);
+export const wayOut = (screen: ScreenRef, target?: unknown, options: WayOutOptions = {}): boolean => {
+  // Above a covered device flow, screens of the same routes are another flow's.
+  const ownRoutes = placeOf(screen) > coveredFlowPlace() ? options.flow : [];
+  return whenOnTop(screen, () => leave(screen, typeof target === 'string' ? target : '', options), ownRoutes);
+};

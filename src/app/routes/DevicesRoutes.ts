@@ -18,7 +18,7 @@ import { ScanSimContainer } from '../../devices/journey/steps/sim/ScanSimContain
 import { SelectSim } from '../../devices/journey/steps/sim/SelectSim';
 import { JourneySuccessContainer } from '../../devices/journey/steps/success/JourneySuccessContainer';
 import type { SceneRecord } from '../../navigation/routeRecords';
-import { DeviceFlowGroup, innerScenes, scene } from '../../navigation/SceneGroup';
+import { DeviceFlowGroup, firstPage, innerScenes, scene } from '../../navigation/SceneGroup';
 
 /** Only a running journey has what its steps need, and several of them act as they open. */
 const steps = (...scenes: SceneRecord[]) => innerScenes(ROUTERS.ZubDashboard, scenes);
@@ -29,10 +29,12 @@ const keys = JourneyRouteKeys;
 export const DevicesRoutes = {
   DevicesInitRoutes: new DeviceFlowGroup([
     // It hands its params to the older flows, which skip their scan after troubleshooting.
-    scene(ROUTERS.DevicesInitLanding, () => DevicesInitLanding, {
-      replacesParams: true,
-      reservedParams: ['isTroubleshoot'],
-    }),
+    firstPage(
+      scene(ROUTERS.DevicesInitLanding, () => DevicesInitLanding, {
+        reservedParams: ['isTroubleshoot'],
+      }),
+      'entry',
+    ),
   ]),
   DegreeOfDamageRoutes: new DeviceFlowGroup(steps(scene(keys.DegreeOfDamage, () => DegreeOfDamage))),
   DeviceIdentificationRoutes: new DeviceFlowGroup(

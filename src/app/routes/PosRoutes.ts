@@ -26,16 +26,16 @@ import { PosPlanDetails } from '../../devices/cardmachine/registration/plan/PosP
 import { PosPanDobCapture } from '../../devices/cardmachine/registration/storeQr/PosPanDobCapture';
 import { PosScanStoreQR } from '../../devices/cardmachine/registration/storeQr/PosScanStoreQR';
 import { POSSetupContainer } from '../../devices/cardmachine/setup/POSSetupContainer';
-import { DeviceFlowGroup, innerScenes, outsideFlow, scene } from '../../navigation/SceneGroup';
+import { DeviceFlowGroup, firstPage, innerScenes, landingPage, scene } from '../../navigation/SceneGroup';
 
 /** The landing page, the sale of a card machine and the task step that connects one to a billing system. */
 export class PosRegistrationRoutes extends DeviceFlowGroup {
   constructor() {
     super([
-      outsideFlow(scene(ROUTERS.PosLanding, () => PosLandingPage)),
+      landingPage(scene(ROUTERS.PosLanding, () => PosLandingPage)),
       // Even the first step: only the landing page knows whether sales are open.
       ...innerScenes(ROUTERS.PosLanding, [
-        scene(ROUTERS.PosScanStoreQR, () => PosScanStoreQR),
+        firstPage(scene(ROUTERS.PosScanStoreQR, () => PosScanStoreQR)),
         scene(ROUTERS.PosPlanDetails, () => PosPlanDetails),
         scene(ROUTERS.PosAddressDetails, () => PosAddressDetails),
         scene(ROUTERS.PosChargeSlip, () => PosChargeSlip),
@@ -48,7 +48,7 @@ export class PosRegistrationRoutes extends DeviceFlowGroup {
         scene(ROUTERS.PosSuccess, () => PosSuccess),
         scene(ROUTERS.PosPanDobCapture, () => PosPanDobCapture),
       ]),
-      scene(ROUTERS.EDCSetupContainer, () => POSSetupContainer, { leadsTo: ROUTERS.ZubDashboard }),
+      firstPage(scene(ROUTERS.EDCSetupContainer, () => POSSetupContainer, { leadsTo: ROUTERS.ZubDashboard })),
     ]);
   }
 }
@@ -57,7 +57,7 @@ export class PosRegistrationRoutes extends DeviceFlowGroup {
 export class PosCancellationRoutes extends DeviceFlowGroup {
   constructor() {
     super([
-      scene(ROUTERS.PosCancelScanQR, () => PosCancelScanQR, { replacesParams: true }),
+      firstPage(scene(ROUTERS.PosCancelScanQR, () => PosCancelScanQR)),
       ...innerScenes(ROUTERS.PosLanding, [
         scene(ROUTERS.PosCancelPickupReason, () => PosCancelPickupReason),
         scene(ROUTERS.PosCancelDamageDegree, () => PosCancelDamageDegree),

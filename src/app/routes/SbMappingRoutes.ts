@@ -19,16 +19,23 @@ import { SbPlanDetails } from '../../devices/speaker/deployment/plan/SbPlanDetai
 import { SbSuccess } from '../../devices/speaker/deployment/SbSuccess';
 import { SbLandingPage } from '../../devices/speaker/landing/SbLandingPage';
 import { WarehouseWebViewScene } from '../../features/inventory/warehouse/WarehouseWebViewScene';
-import { DeviceFlowGroup, innerScenes, outsideFlow, scene } from '../../navigation/SceneGroup';
+import {
+  DeviceFlowGroup,
+  firstPage,
+  inFlowAs,
+  innerScenes,
+  landingPage,
+  scene,
+} from '../../navigation/SceneGroup';
 
 /** The landing page and the deployment of a speaker. */
 export class SbMappingRoutes extends DeviceFlowGroup {
   constructor() {
     super(
       [
-        outsideFlow(scene(ROUTERS.SbMapping, () => SbLandingPage)),
-        scene(ROUTERS.SbBenefits, () => SbBenefits),
-        scene(ROUTERS.SbScanStoreQR, () => SbScanStoreQR),
+        landingPage(scene(ROUTERS.SbMapping, () => SbLandingPage)),
+        firstPage(scene(ROUTERS.SbBenefits, () => SbBenefits)),
+        firstPage(scene(ROUTERS.SbScanStoreQR, () => SbScanStoreQR)),
         ...innerScenes(ROUTERS.SbMapping, [
           scene(ROUTERS.SbPlanDetails, () => SbPlanDetails),
           scene(ROUTERS.SbVerifyNumber, () => SbVerifyNumber),
@@ -40,13 +47,19 @@ export class SbMappingRoutes extends DeviceFlowGroup {
           scene(ROUTERS.SbConfirmLED, () => SbConfirmLED),
           scene(ROUTERS.SbActivationLoader, () => SbActivationLoader),
           scene(ROUTERS.SbDeviceActivationSuccess, () => SbDeviceActivationSuccess),
-          scene(ROUTERS.SbCreateOrderLoader, () => SbCreateOrderLoader),
+          inFlowAs(
+            'order',
+            scene(ROUTERS.SbCreateOrderLoader, () => SbCreateOrderLoader),
+          ),
           scene(ROUTERS.SbSetupFeesInit, () => SbSetupFeesInit),
           scene(ROUTERS.SbOrderInProgress, () => SbOrderInProgress),
           scene(ROUTERS.SbSetupFeesPaymentSuccess, () => SbSetupFeesPaymentSuccess),
           scene(ROUTERS.SbSuccess, () => SbSuccess),
         ]),
-        outsideFlow(scene(ROUTERS.WMSAuth, () => WarehouseWebViewScene)),
+        inFlowAs(
+          'outside',
+          scene(ROUTERS.WMSAuth, () => WarehouseWebViewScene),
+        ),
       ],
       innerScenes(ROUTERS.SbMapping, [scene(ROUTERS.RSSIWarningPopUp, () => RSSIWarningPopUp)]),
     );

@@ -18,7 +18,7 @@ import {
 import { SbWorkFlowScanDeviceBarcode } from '../../devices/speaker/orderFulfil/steps/SbWorkFlowScanDeviceBarcode';
 import { SbWorkFlowScanPaymentQR } from '../../devices/speaker/orderFulfil/steps/SbWorkFlowScanPaymentQR';
 import { SbWorkFlowScanSIMQR } from '../../devices/speaker/orderFulfil/steps/SbWorkFlowScanSIMQR';
-import { DeviceFlowGroup, innerScenes, scene } from '../../navigation/SceneGroup';
+import { DeviceFlowGroup, firstPage, innerScenes, scene } from '../../navigation/SceneGroup';
 
 /** Ordering a speaker for a merchant. */
 export class SbOrderCreate extends DeviceFlowGroup {
@@ -40,7 +40,7 @@ export class SbOrderCreate extends DeviceFlowGroup {
 export class SbOrderFulFull extends DeviceFlowGroup {
   constructor() {
     super([
-      scene(ROUTERS.SbOrderDetails, () => SbOrderDetails, { replacesParams: true }),
+      firstPage(scene(ROUTERS.SbOrderDetails, () => SbOrderDetails)),
       ...innerScenes(ROUTERS.SbMapping, [
         scene(ROUTERS.SbWorkFlowInsertSIM, () => SbWorkFlowInsertSIM),
         scene(ROUTERS.SbWorkFlowConfirmLED, () => SbWorkFlowConfirmLED),

@@ -26,13 +26,15 @@ import {
 } from '../../devices/speaker/simReplacement/SbSimReplScanSIMQR';
 import { SbSimReplSuccess } from '../../devices/speaker/simReplacement/SbSimReplSuccess';
 import { SbSimReplVerifyOTP } from '../../devices/speaker/simReplacement/SbSimReplVerifyOTP';
-import { DeviceFlowGroup, innerScenes, scene } from '../../navigation/SceneGroup';
+import { DeviceFlowGroup, firstPage, innerScenes, scene } from '../../navigation/SceneGroup';
 
 /** Replacing a speaker's SIM card. */
 export class SbSimReplacementRoutes extends DeviceFlowGroup {
   constructor() {
     super([
-      scene(ROUTERS.SbSimReplacement, () => SbSimReplacement, { reservedParams: ['isTroubleshoot'] }),
+      firstPage(
+        scene(ROUTERS.SbSimReplacement, () => SbSimReplacement, { reservedParams: ['isTroubleshoot'] }),
+      ),
       ...innerScenes(ROUTERS.SbMapping, [
         scene(ROUTERS.SbSimReplDetails, () => SbSimReplDetails),
         scene(ROUTERS.SbSimReplVerifyOTP, () => SbSimReplVerifyOTP),
@@ -49,7 +51,7 @@ export class SbSimReplacementRoutes extends DeviceFlowGroup {
 export class SbReplacementScanQRRoutes extends DeviceFlowGroup {
   constructor() {
     super([
-      scene(ROUTERS.SbReplacement, () => SbReplacementScanQR),
+      firstPage(scene(ROUTERS.SbReplacement, () => SbReplacementScanQR)),
       ...innerScenes(ROUTERS.SbMapping, [
         scene(ROUTERS.SbReplacementReason, () => SbReplacementReason),
         scene(ROUTERS.SbRpInitValidationLoader, () => SbRpInitValidationLoader),

@@ -11,7 +11,7 @@ import { SbPickupReason } from '../../devices/speaker/pickup/SbPickupReason';
 import { SbPickupUploadImages } from '../../devices/speaker/pickup/SbPickupUploadImages';
 import { SbReversePickup } from '../../devices/speaker/pickup/SbReversePickup';
 import { SbRVerifyOTP } from '../../devices/speaker/pickup/SbRVerifyOTP';
-import { DeviceFlowGroup, innerScenes, scene } from '../../navigation/SceneGroup';
+import { DeviceFlowGroup, firstPage, innerScenes, scene } from '../../navigation/SceneGroup';
 
 /** Taking a speaker back from a store. */
 export class SbReversePickupRoutes extends DeviceFlowGroup {
@@ -20,10 +20,11 @@ export class SbReversePickupRoutes extends DeviceFlowGroup {
       ...innerScenes(ROUTERS.SbMapping, [
         scene(ROUTERS.SbPickupAllMappedDevices, () => SbPickupAllMappedDevices),
       ]),
-      scene(ROUTERS.SbReversePickup, () => SbReversePickup, {
-        reservedParams: ['isTroubleshoot'],
-        replacesParams: true,
-      }),
+      firstPage(
+        scene(ROUTERS.SbReversePickup, () => SbReversePickup, {
+          reservedParams: ['isTroubleshoot'],
+        }),
+      ),
       ...innerScenes(ROUTERS.SbMapping, [
         scene(ROUTERS.SbPickupReason, () => SbPickupReason),
         scene(ROUTERS.SbPickPlanSelection, () => SbPickPlanSelection),
@@ -43,10 +44,11 @@ export class SbReversePickupRoutes extends DeviceFlowGroup {
 export class SbDuesCollectionRoutes extends DeviceFlowGroup {
   constructor() {
     super([
-      scene(ROUTERS.SbDuesCollection, () => SbDuesCollection, {
-        reservedParams: ['isTroubleshoot'],
-        replacesParams: true,
-      }),
+      firstPage(
+        scene(ROUTERS.SbDuesCollection, () => SbDuesCollection, {
+          reservedParams: ['isTroubleshoot'],
+        }),
+      ),
       ...innerScenes(ROUTERS.SbMapping, [scene(ROUTERS.SbDuesSuccess, () => SbDuesSuccess)]),
     ]);
   }

@@ -9,13 +9,13 @@ import { SbPingStatusCheck } from '../../devices/speaker/servicing/ping/SbPingSt
 import { SbPingSucccess } from '../../devices/speaker/servicing/ping/SbPingSucccess';
 import { SbServiceScanQRContainer } from '../../devices/speaker/servicing/SbServiceScanQRContainer';
 import { TroubleShootViewContainer } from '../../devices/speaker/servicing/troubleshoot/TroubleShootViewContainer';
-import { DeviceFlowGroup, innerScenes, scene } from '../../navigation/SceneGroup';
+import { DeviceFlowGroup, firstPage, innerScenes, scene } from '../../navigation/SceneGroup';
 
 /** A placed speaker's details, language and troubleshooting. */
 export class SbServiceRoutes extends DeviceFlowGroup {
   constructor() {
     super([
-      scene(ROUTERS.SbServiceScanQR, () => SbServiceScanQRContainer, { replacesParams: true }),
+      firstPage(scene(ROUTERS.SbServiceScanQR, () => SbServiceScanQRContainer)),
       ...innerScenes(ROUTERS.SbMapping, [
         scene(ROUTERS.DazezadiDetails, () => DazezadiDetails),
         scene(ROUTERS.SbServiceVerifyNumber, () => SbServiceVerifyNumber),

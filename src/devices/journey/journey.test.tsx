@@ -200,14 +200,30 @@ describe('the entry', () => {
       expect(payloadRuleOf(route).leadsTo).toBe('ZubDashboard');
   });
 
-  it.each([
-    ['a link', (params: object) => launch('SbReplacement', params)],
-    [
-      'a task',
-      (params: UnknownRecord) =>
-        settle(() => NavigationHelper.push('DevicesInitLanding', payloadBuilder('SbReplacement', params))),
-    ],
-  ])('lets %s replace a running journey, and nothing of that one reaches it', async (_, start) => {
+  it('keeps a running journey beneath the one that a link shows, and nothing of it reaches that one', async () => {
+    const late = remote.hold(CREATE);
+    await openAt('ServiceInitLanding', REPLACEMENT);
+    await launch('SbReplacement', { merchantId: MERCHANTS.noor, storeId: STORES.noor });
+    await settle(late.answer);
+    expect(openRouteNames().slice(-3)).toEqual([
+      'ServiceInitLanding',
+      'DevicesInitLanding',
+      'ReasonForPickUp',
+    ]);
+    expect(screen.queryByText(DEVICES.speaker)).toBeNull();
+
+    await pressBack();
+    expect(openRouteNames().slice(0, -1)).toEqual([
+      START,
+      'DevicesInitLanding',
+      'ReasonForPickUp',
+      'ServiceInitLanding',
+    ]);
+  });
+
+  it('lets a task replace a running journey, and nothing of that one reaches it', async () => {
+    const start = (params: UnknownRecord) =>
+      settle(() => NavigationHelper.push('DevicesInitLanding', payloadBuilder('SbReplacement', params)));
     const late = remote.hold(CREATE);
     await openAt('ServiceInitLanding', REPLACEMENT);
     await start({ merchantId: MERCHANTS.noor, storeId: STORES.noor });

@@ -1,4 +1,5 @@
 import { agentStore } from '../../utils/agentStore';
+import { holdFieldsOf, holdWithFlowStores } from '../shared/FlowStore';
 
 /** What the step that enters the flow hands to its first page. */
 export interface MandateParams {
@@ -19,5 +20,9 @@ export class MandateDataStore {
   /** The service's id of the newest QR code. */
   flowId = '';
   readonly productType = 'DAZEZADI';
-  sourceParams: MandateParams | undefined;
+  sourceParams: MandateParams | undefined = undefined;
+
+  private constructor() {
+    holdWithFlowStores(MandateDataStore, holdFieldsOf(this));
+  }
 }

@@ -8,6 +8,7 @@ import { CollectionFrameworkManager } from '../../packages/checkout/shared/Colle
 import { FULFILMENT_TYPE, SERVICES, TENANTS } from '../../packages/checkout/shared/checkoutConstants';
 import type { CheckoutUiHandler, PaymentSupport } from '../../packages/checkout/shared/checkoutHost';
 import { EventSource, ServiceType } from '../journey/shared/DevicesJourneyEnums';
+import { holdWithFlowStores } from './FlowStore';
 
 export interface CheckoutSetup {
   /** The instance is kept under it: "sb", "edc". */
@@ -39,6 +40,11 @@ const servicesOf = (serviceType: string) => ({
   [SERVICES.POLL_INIT]: { subUrl: 'apis/cadra/v2/checkout/referenceId/{referenceId}/poll/init' },
 });
 
+const holdCheckout = (productType: string): (() => void) => {
+  const checkout = CollectionFrameworkManager.getInstance(productType);
+  return () => checkout && CollectionFrameworkManager.storeInstance(productType, checkout);
+};
+
 /** Where the device flows make, find and drop their checkouts. */
 export const CollectionFrameworkRepository = {
   getCollectionFrameworkInstance: (productType: string): CollectionFramework | null =>
@@ -50,6 +56,7 @@ export const CollectionFrameworkRepository = {
   createCollectionFrameworkInstance(setup: CheckoutSetup): CollectionFramework {
     const { productType, entityId, storeId, eventSource = EventSource.SELF_ORDER } = setup;
     CollectionFrameworkRepository.cleanupInstance(productType);
+    holdWithFlowStores(productType, () => holdCheckout(productType));
     return CollectionFrameworkManager.getCollectionFrameworkBuilder()
       .apiConfig({
         tenant: TENANTS.ZUB,

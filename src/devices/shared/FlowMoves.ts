@@ -1,7 +1,7 @@
 import { ROUTERS } from '../../constants/ROUTERS';
+import { whileCovered } from '../../navigation/coveredWork';
 import { openScreens, placeOf, topScreen } from '../../navigation/openScreens';
 import type { ScreenLife } from '../../navigation/ScreenLife';
-import { NetworkBridge } from '../../net/NetworkBridge';
 import { NavigationHelper } from '../../routing/NavigationHelper';
 import type { ErrorSheet } from '../../routing/showErrorModal';
 import { showErrorModal } from '../../routing/showErrorModal';
@@ -10,6 +10,7 @@ import { postScreenTransitionEvent } from '../../routing/TrackedNavigationHelper
 import type { WayOutOptions } from '../../routing/wayOut';
 import { wayOut } from '../../routing/wayOut';
 import { readText } from '../../utils/read';
+import { beginFlowSession } from './flowSession';
 
 export interface Scanner {
   title?: string;
@@ -89,11 +90,14 @@ export class FlowMoves {
   ): void {
     // A second press, before the scanner shows, must not wait to open another.
     if (!this.life.isOnTop) return;
-    if (startsFlow) NetworkBridge.dropSessionToken();
+    if (startsFlow) beginFlowSession(this.life);
     this.push(ROUTERS.ScanContainer, funcName, {
       ...scanner,
       onProcessQR: (record: unknown, success: boolean) => {
-        if (this.life.isOpen) onResult(success ? readText(record, 'code') : '', record, success);
+        const take = () =>
+          this.life.isOpen && onResult(success ? readText(record, 'code') : '', record, success);
+        const covered = whileCovered(this.life);
+        void (covered ? covered.then(take) : take());
       },
     });
   }

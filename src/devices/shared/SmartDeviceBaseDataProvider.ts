@@ -3,14 +3,15 @@ import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { getConfigErrorCodeMessage } from '../../errors/errorHandler';
+import { whileCovered } from '../../navigation/coveredWork';
 import type { ScreenLife } from '../../navigation/ScreenLife';
-import { NetworkBridge } from '../../net/NetworkBridge';
 import type { RestResult } from '../../net/types';
 import { getObjectValue } from '../../utils/object';
 import { readText } from '../../utils/read';
 import type { AnswerRule, DeviceAnswer } from './DeviceAnswer';
 import { answerOf, isSessionExpiry } from './DeviceAnswer';
 import { FlowMoves } from './FlowMoves';
+import { setFlowToken } from './flowSession';
 import { SmartDeviceDataSource } from './SmartDeviceNetworkHelper';
 
 interface TaskCheck {
@@ -36,6 +37,7 @@ export class SmartDeviceBaseDataProvider {
   /** The answer to a request, or nothing when the screen has closed meanwhile. */
   async ask(request: Promise<RestResult>, rule?: AnswerRule): Promise<DeviceAnswer | undefined> {
     const answer = await answerOf(request, rule);
+    await whileCovered(this.life);
     return this.life.isOpen ? answer : undefined;
   }
 
@@ -45,7 +47,7 @@ export class SmartDeviceBaseDataProvider {
 
   /** The host sends this token of the merchant's session with the flow's later requests. */
   setSessionToken(token: string): void {
-    NetworkBridge.setSessionToken(token);
+    setFlowToken(token);
   }
 
   /** Has the merchant's code sent again. A failure leaves the running session as it is. */

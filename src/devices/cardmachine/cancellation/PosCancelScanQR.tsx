@@ -12,6 +12,7 @@ import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { wayOut } from '../../../routing/wayOut';
 import { readFlag, readText } from '../../../utils/read';
 import type { DeviceAnswer } from '../../shared/DeviceAnswer';
+import { beginFlowSession } from '../../shared/flowSession';
 import { ScanStep } from '../../shared/steps/ScanStep';
 import { taskDeviceMismatch } from '../../shared/taskDeviceMismatch';
 import { metaOf } from '../../shared/useScreenEvents';
@@ -32,6 +33,7 @@ export class PosCancelScanQRDataProvider extends PosCancelProvider {
     this.setSourceParams(params);
     postBulkEvent(AnalyticsEvents.POS_REVERSE_PICKUP_FLOW_STARTED);
     if (!readFlag(params, 'isTroubleshoot')) return;
+    beginFlowSession(this.life);
     this.keepDevice(params, 'storeId');
     this.store.setPhoneNumber(readText(params, 'phoneNumber'));
     this.moves.push(ROUTERS.PosCancelPickupReason, 'handleTroubleShootFlow');

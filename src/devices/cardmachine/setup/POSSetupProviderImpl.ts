@@ -7,6 +7,7 @@ import { wayOut } from '../../../routing/wayOut';
 import type { UnknownRecord } from '../../../utils/object';
 import { readList, readText } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
+import { beginFlowSession } from '../../shared/flowSession';
 import { SmartDeviceBaseDataProvider } from '../../shared/SmartDeviceBaseDataProvider';
 import { PosSetUpDataSource } from './PosSetUpNetworkHepler';
 import { PosSetupTexts } from './PosSetupTexts';
@@ -59,6 +60,7 @@ export class POSSetupProviderImpl extends SmartDeviceBaseDataProvider {
   readonly state = new ViewState<{ isLoading: boolean; list?: PosListData }>({ isLoading: true });
 
   readonly fecthPosList = async (): Promise<void> => {
+    beginFlowSession(this.life);
     if (!this.entity) return;
     const { merchantId = '', storeId = '' } = this.entity;
     const answer = await this.ask(PosSetUpDataSource.getDemoableTerminalList(merchantId, storeId));

@@ -3,10 +3,10 @@ import { DevicesJourneyConfig } from '../../../config/families/devicesJourney/De
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { uuidV4 } from '../../../host/uuid';
+import { coveredFlowPlace } from '../../../navigation/flowScreens';
 import { keepLowest, navigate } from '../../../navigation/navigationActions';
 import { openScreens, placeOf, topScreen } from '../../../navigation/openScreens';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
-import { NetworkBridge } from '../../../net/NetworkBridge';
 import { ROUTE_TO_JOURNEY_META_MAPPING } from '../../../routing/journeyMeta';
 import { showErrorModal } from '../../../routing/showErrorModal';
 import type { NavigationMeta } from '../../../routing/TrackedNavigationHelper';
@@ -15,6 +15,7 @@ import { wayOut } from '../../../routing/wayOut';
 import type { UnknownRecord } from '../../../utils/object';
 import { deepCompareObjects, ownEntry } from '../../../utils/object';
 import { readText } from '../../../utils/read';
+import { beginFlowSession } from '../../shared/flowSession';
 import type { JourneyDefinition } from '../config/readJourney';
 import { readJourney } from '../config/readJourney';
 import { JourneyContexts, readJourneyDevice } from '../engine/journeyState';
@@ -56,9 +57,12 @@ export class DevicesInitDataProviderImpl {
     return { workFlow: WORK_FLOW, workFlowType: this.text('serviceType'), funcName };
   }
 
-  /** Two journeys are never open at once: this one starts anew in the place of the older one's screens. */
+  /** This journey starts anew in the place of an older one's screens. One that a push or link has covered may go on yet. */
   private replaceOlderEntry(): boolean {
-    const lowest = openScreens().findIndex(({ name }) => name === ROUTERS.DevicesInitLanding);
+    const floor = coveredFlowPlace();
+    const lowest = openScreens().findIndex(
+      ({ name }, place) => place > floor && name === ROUTERS.DevicesInitLanding,
+    );
     const isOlder = lowest >= 0 && lowest < placeOf(this.life);
     if (isOlder) keepLowest(lowest, { name: ROUTERS.DevicesInitLanding, params: this.deviceInitMeta });
     return isOlder;
@@ -97,7 +101,7 @@ export class DevicesInitDataProviderImpl {
       sourceScreen: this.text('sourceScreen'),
       meta: deviceInitMeta.isTroubleshoot ? 'Troubleshoot' : '',
     });
-    NetworkBridge.dropSessionToken();
+    beginFlowSession(this.life);
     controller.initialize();
   }
 

@@ -3,6 +3,7 @@ import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import type { BackgroundInterval } from '../../../host/backgroundTimer';
 import { clearBackgroundInterval, setBackgroundInterval } from '../../../host/backgroundTimer';
+import { whileCovered } from '../../../navigation/coveredWork';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { RestResult } from '../../../net/types';
 import { useLatest } from '../../../uikit/hooks/useLatest';
@@ -58,6 +59,9 @@ class StatusCountdown {
 
   /** A request that hangs doesn't hold up the next one: asking changes nothing. */
   readonly check = async (): Promise<void> => {
+    // Under a push or link the request could go out with another flow's ids and token.
+    const covered = whileCovered(this.life);
+    if (covered) await covered;
     if (this.isFinal || !this.life.isOpen) return;
     this.requestsOut += 1;
     this.state.update({ isChecking: true });

@@ -39,6 +39,14 @@ it.each([
   expect(openRouteNames()).toEqual(['TaskSteps']);
 });
 
+it('leaves the sticker page of another merchant that is open beneath alone', async () => {
+  await deliverSettings('QR nudging after a speaker');
+  remote.answer(NUDGES, { success: true, data: { totalQrNudges: 2 } });
+  await renderScreen({ route: 'SbSuccess', screen: LastPage, beneath: ['AddQRPOS', 'SbScanStoreQR'] });
+  await press('ADD QR');
+  expect(openRouteNames()).toEqual(['AddQRPOS', 'SbScanStoreQR', 'SbSuccess', 'AddQRPOS']);
+});
+
 it('has the missing QR codes added before the flow ends', async () => {
   const nudgingData = { totalQrNudges: 2, nudgesCountByType: { REGULAR_STAND: 2 } };
   await deliverSettings('QR nudging after a speaker');

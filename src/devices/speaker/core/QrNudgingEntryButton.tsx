@@ -70,7 +70,8 @@ export class QrNudgingEntryButtonDataProvider {
 
   private openQrMappingScreen(nudgingData: unknown): void {
     const { merchantId, storeId, hostScreen } = this.props;
-    NavigationHelper.navigate(ROUTERS.AddQRPOS, {
+    // An open screen of this route is another merchant's.
+    NavigationHelper.push(ROUTERS.AddQRPOS, {
       isAssistedReview: false,
       nudgingData,
       isComingFromTQDeploymentFlow: true,

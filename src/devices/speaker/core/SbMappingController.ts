@@ -6,6 +6,7 @@ import { agentStore } from '../../../utils/agentStore';
 import { lazy } from '../../../utils/lazy';
 import { getObjectValue, type UnknownRecord } from '../../../utils/object';
 import { readRecord, readText } from '../../../utils/read';
+import { FlowStore } from '../../shared/FlowStore';
 import { TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
 import { SbOCController } from './SbOCController';
 import { storeOf } from './storeOf';
@@ -35,10 +36,12 @@ const entityMetaOf = (details: UnknownRecord) => {
 };
 
 /** Decides where a deployment goes after the store scan: to the plan, or to the orders that the merchant has placed. */
-export class SbMappingController {
-  static readonly getInstance = agentStore(() => new SbMappingController());
+export class SbMappingController extends FlowStore<{ merchantDetails: UnknownRecord }> {
+  static readonly getInstance = agentStore(() => new SbMappingController({ merchantDetails: {} }));
 
-  private merchantDetails: UnknownRecord = {};
+  readonly getStoreDetails = this.getter('merchantDetails');
+  readonly setStoreDetails = this.setter('merchantDetails');
+
   private config: UnknownRecord = {};
 
   /** Reads the settings once, so that every deployment of a run takes the same road. */
@@ -48,14 +51,6 @@ export class SbMappingController {
 
   getConfig(): UnknownRecord {
     return this.config;
-  }
-
-  getStoreDetails(): UnknownRecord {
-    return this.merchantDetails;
-  }
-
-  setStoreDetails(details: UnknownRecord): void {
-    this.merchantDetails = details;
   }
 
   /** `isWanted` is asked once more before the next screen opens: another store may have been scanned by then. */
@@ -71,7 +66,7 @@ export class SbMappingController {
       return;
     }
 
-    const details = this.merchantDetails;
+    const details = this.getStoreDetails();
     const onEntityListEmptyRedirect = () => {
       const order = SbOCController.getInstance();
       order.setStoreDetails(details);

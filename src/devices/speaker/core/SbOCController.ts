@@ -2,6 +2,7 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { agentStore } from '../../../utils/agentStore';
 import { ownEntry, type UnknownRecord } from '../../../utils/object';
+import { FlowStore } from '../../shared/FlowStore';
 import { type FlowStep, openNextStep, type StepTable } from '../../shared/stepLookup';
 import { TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
 import { stepTableOf, TQ_ORDER_CREATE_STEPS } from './FlowToActionMap';
@@ -20,34 +21,15 @@ const emptyOrder = () => ({
 });
 
 /** What the store scan hands to the ordering of a speaker, and the steps of that flow. */
-export class SbOCController {
-  static readonly getInstance = agentStore(() => new SbOCController());
+export class SbOCController extends FlowStore<ReturnType<typeof emptyOrder>> {
+  static readonly getInstance = agentStore(() => new SbOCController(emptyOrder()));
 
-  private readonly order = emptyOrder();
-
-  getStoreDetails(): UnknownRecord {
-    return this.order.storeDetails;
-  }
-
-  setStoreDetails(details: UnknownRecord): void {
-    this.order.storeDetails = details;
-  }
-
-  getWorkFlowDetails(): UnknownRecord {
-    return this.order.workFlowDetails;
-  }
-
-  setWorkFlowDetails(details: UnknownRecord): void {
-    this.order.workFlowDetails = details;
-  }
-
-  getQRDetails(): StoreQrDetails {
-    return this.order.QRdetails;
-  }
-
-  setQRDetails(details: StoreQrDetails): void {
-    this.order.QRdetails = details;
-  }
+  readonly getStoreDetails = this.getter('storeDetails');
+  readonly setStoreDetails = this.setter('storeDetails');
+  readonly getWorkFlowDetails = this.getter('workFlowDetails');
+  readonly setWorkFlowDetails = this.setter('workFlowDetails');
+  readonly getQRDetails = this.getter('QRdetails');
+  readonly setQRDetails = this.setter('QRdetails');
 
   getFlowActions(): StepTable {
     return stepTableOf(TQ_WORK_FLOWS.ORDER_CREATE, TQ_ORDER_CREATE_STEPS.DEFAULT);

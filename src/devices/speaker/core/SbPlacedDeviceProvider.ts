@@ -1,6 +1,7 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { getObjectValue } from '../../../utils/object';
 import { readText } from '../../../utils/read';
+import { beginFlowSession } from '../../shared/flowSession';
 import { SbDataProvider } from './SbDataProvider';
 
 /** What the flows share that begin with a speaker in a store: its pickup, its replacement and that of its SIM. */
@@ -24,6 +25,7 @@ export class SbPlacedDeviceProvider extends SbDataProvider {
   /** After troubleshooting the device is known already, and the flow goes on to `route` without a scan. */
   protected handleTroubleShootFlow(params: unknown, route: string): void {
     if (!getObjectValue(params, 'isTroubleshoot')) return;
+    beginFlowSession(this.life);
     this.store.setMerchantId(readText(params, 'merchantId'));
     this.store.setDeviceId(readText(params, 'deviceId'));
     this.store.setStoreId(readText(params, 'storeId'));

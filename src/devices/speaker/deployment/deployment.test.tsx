@@ -22,6 +22,7 @@ import { shownErrorModal } from '../../../../test/errorModal';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { redirectNotification } from '../../../routing/redirectNotification';
 import { emptyAgentStores } from '../../../utils/agentStore';
 import { getObjectValue } from '../../../utils/object';
 import { readText } from '../../../utils/read';
@@ -165,18 +166,17 @@ describe('the main road', () => {
   it("stays with its own merchant and device after a push has led into another store's speaker", async () => {
     const serviceAnotherSpeaker = async () => {
       const route = topRouteName();
-      await settle(() => NavigationHelper.navigate('SbServiceScanQR'));
+      await settle(() => redirectNotification({ nav: { key: 'SbServiceScanQR' } }));
       await scanWith('SCAN QR', 'Speaker in a store, top');
       expect(SbDataStore.getInstance().getMerchantId()).toBe(MERCHANTS.lakshmi);
-      await settle(() => NavigationHelper.navigate(route ?? ''));
+      await pressBack();
+      await pressBack();
+      expect(topRouteName()).toBe(route);
     };
-    await openAt('SbPlanDetails', byTask);
+    await openAt('SbSetupFeesInit', byTask);
     await serviceAnotherSpeaker();
     await walkTo(road, 'SbSetupFeesPaymentSuccess');
-    expect(remote.lastRequest(`${REGISTRATION}/init`)?.body).toMatchObject({
-      storeId: STORES.chai,
-      entryPoint: { type: 'TASK', taskId: 'TI1' },
-    });
+    expect(lastEvent('SB_SETUPFEES_PAYMENT_SUCCESSFUL')).toMatchObject({ SID: STORES.chai });
 
     await serviceAnotherSpeaker();
     await tap('SETUP UPI MANDATE');

@@ -8,6 +8,7 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenProps } from '../../../navigation/routeRecords';
+import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { textSetting } from '../../shared/deviceRequests';
 import type { LandingOption } from '../../shared/landing/DeviceLandingPage';
@@ -72,6 +73,8 @@ export class SbLandingPageDataProvider extends SbDataProvider {
 export const SbLandingPage = ({ route }: ScreenProps) => {
   const provider = useDataProvider((life) => new SbLandingPageDataProvider(life));
   useOnOpen(fetchVariantImages);
+  // Also on each return: the flow that was open above has left its own source in the store.
+  useFocusedEffectWrapper(() => provider.setSourceParams(route.params), [route.params]);
   useScreenEvents({ screenName: 'SbLandingPage', meta: metaOf(route.params) });
   return (
     <DeviceLandingPage

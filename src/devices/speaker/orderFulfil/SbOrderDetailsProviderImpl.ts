@@ -5,6 +5,7 @@ import { uuidV4 } from '../../../host/uuid';
 import { readShown, readText } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
 import { answerOf } from '../../shared/DeviceAnswer';
+import { beginFlowSession } from '../../shared/flowSession';
 import { getEntryPoint } from '../../shared/getEntryPoint';
 import { DeviceType } from '../core/SbOrderConstants';
 import { readFirstAction } from '../core/ServiceAction';
@@ -38,6 +39,7 @@ export class SbOrderDetailsProviderImpl extends SbWorkFlowBaseDataProvider {
   async loadStoreDetails(order: SbOrderDetailsParams): Promise<void> {
     const { merchantId, storeId = '' } = order;
     const isNewest = this.life.newest();
+    beginFlowSession(this.life);
     this.takeOrder(order);
     this.state.update({ isLoading: Boolean(merchantId), storeName: '', locality: '' });
     if (!merchantId) return this.handleError(undefined);

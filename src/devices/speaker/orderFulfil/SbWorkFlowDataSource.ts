@@ -1,6 +1,7 @@
 import { agentStore } from '../../../utils/agentStore';
 import type { UnknownRecord } from '../../../utils/object';
 import { deepMerge } from '../../../utils/object';
+import { FlowStore } from '../../shared/FlowStore';
 import { SB_VARIANT } from '../core/SbOrderConstants';
 
 interface WorkFlowConfig {
@@ -21,39 +22,39 @@ const nothingCollected = () => ({ activationData: { deviceSerialNumber: '', qrCo
 type WorkFlowData = ReturnType<typeof nothingCollected>;
 
 /** The order that is being fulfilled, and what its steps have collected. Updates merge. */
-export class SbWorkFlowDataSource {
-  static readonly getInstance = agentStore(() => new SbWorkFlowDataSource());
-
-  private config: WorkFlowConfig = {};
-  private workFlowData = nothingCollected();
+export class SbWorkFlowDataSource extends FlowStore<{ config: WorkFlowConfig; workFlowData: WorkFlowData }> {
+  static readonly getInstance = agentStore(
+    () => new SbWorkFlowDataSource({ config: {}, workFlowData: nothingCollected() }),
+  );
 
   /** Another order doesn't inherit the last one's speaker. */
   setWorkFlowConfig(change: WorkFlowConfig): void {
-    const earlierFlowId = this.config.workFlowContext?.flowId;
-    this.config = deepMerge(this.config, change);
-    if (this.config.workFlowContext?.flowId !== earlierFlowId) this.workFlowData = nothingCollected();
+    const earlierFlowId = this.flow.config.workFlowContext?.flowId;
+    this.flow.config = deepMerge(this.flow.config, change);
+    if (this.flow.config.workFlowContext?.flowId !== earlierFlowId)
+      this.flow.workFlowData = nothingCollected();
   }
 
   setWorkFlowData(change: {
     activationData?: Partial<WorkFlowData['activationData']>;
     deviceId?: string;
   }): void {
-    this.workFlowData = deepMerge(this.workFlowData, change);
+    this.flow.workFlowData = deepMerge(this.flow.workFlowData, change);
   }
 
-  readonly getWorkFlowData = (): WorkFlowData => this.workFlowData;
-  readonly getDeviceId = (): string => this.workFlowData.deviceId;
+  readonly getWorkFlowData = (): WorkFlowData => this.flow.workFlowData;
+  readonly getDeviceId = (): string => this.flow.workFlowData.deviceId;
   readonly setDeviceId = (deviceId: string): void => this.setWorkFlowData({ deviceId });
 
-  readonly getWorkFlowDetails = () => ({ workflowId: this.config.workflowId ?? '' });
-  readonly getMerchantId = (): string => this.config.merchantId ?? '';
-  readonly getStoreId = (): string => this.config.storeId ?? '';
-  readonly getVariant = (): string => this.config.workFlowContext?.variant || SB_VARIANT.TQ_1_0;
-  readonly getSourceParams = (): UnknownRecord | undefined => this.config.sourceParams;
-  readonly getEventFlowIdentifier = (): string => this.config.FlowIdentifier ?? '';
+  readonly getWorkFlowDetails = () => ({ workflowId: this.flow.config.workflowId ?? '' });
+  readonly getMerchantId = (): string => this.flow.config.merchantId ?? '';
+  readonly getStoreId = (): string => this.flow.config.storeId ?? '';
+  readonly getVariant = (): string => this.flow.config.workFlowContext?.variant || SB_VARIANT.TQ_1_0;
+  readonly getSourceParams = (): UnknownRecord | undefined => this.flow.config.sourceParams;
+  readonly getEventFlowIdentifier = (): string => this.flow.config.FlowIdentifier ?? '';
 
   getClientServiceContext(): { flowId: string; checkoutOrderId: string } {
-    const { flowId = '', checkoutOrderId = '' } = this.config.workFlowContext ?? {};
+    const { flowId = '', checkoutOrderId = '' } = this.flow.config.workFlowContext ?? {};
     return { flowId, checkoutOrderId };
   }
 }

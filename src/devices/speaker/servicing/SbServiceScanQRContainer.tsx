@@ -22,6 +22,12 @@ export class SbServiceScanQRProvider extends SbServiceDataProvider {
   /** Only params that name a device are a task's. */
   saveTaskInfo(params?: object): void {
     this.serviceStore.setTaskInfo(readText(params, 'deviceId') ? { ...params } : undefined);
+    this.serviceStore.setTaskScreen(this.life.key);
+  }
+
+  /** A second screen of this kind may have stored its own by now. */
+  forgetTaskInfo(): void {
+    if (this.serviceStore.getTaskScreen() === this.life.key) this.saveTaskInfo();
   }
 
   scanQR(qrType: string, { deviceId }: { deviceId?: string }): void {
@@ -52,7 +58,7 @@ export const SbServiceScanQRContainer = ({ route: { params } }: ScreenProps) => 
   const deviceId = readText(params, 'deviceId') || undefined;
   useEffect(() => {
     provider.saveTaskInfo(params);
-    return () => provider.saveTaskInfo();
+    return () => provider.forgetTaskInfo();
   }, [provider, params]);
   useScreenEvents({ ...provider.screenFields(ROUTERS.SbServiceScanQR), dazezadiDeviceId: deviceId });
   return (

@@ -3,6 +3,7 @@ import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { Constants } from '../../../../device/scan/Constants';
+import { coveredFlowPlace } from '../../../../navigation/flowScreens';
 import { openScreens } from '../../../../navigation/openScreens';
 import type { ScreenProps } from '../../../../navigation/routeRecords';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
@@ -29,7 +30,9 @@ export class SbScanStoreQRDataProvider extends SbDeploymentProvider {
   constructor(life: ScreenLife, params: unknown) {
     super(life, beginDeployment(life));
     // Without params of its own it goes on from the landing page. What the store holds may be another flow's.
-    const landing = openScreens().findLast(({ name }) => name === ROUTERS.SbMapping);
+    const landing = openScreens()
+      .slice(coveredFlowPlace() + 1)
+      .findLast(({ name }) => name === ROUTERS.SbMapping);
     this.takeSource(params, landing?.params);
     this.setMappingIdentifier();
   }

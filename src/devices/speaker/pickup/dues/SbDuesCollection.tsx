@@ -95,7 +95,11 @@ const BUTTON_TEXTS = { YES: PAYMENT_BTN, NO: NO_PAYMENT_BTN };
 export const SbDuesCollection = ({ route: { params } }: ScreenProps) => {
   const provider = useDataProvider((life) => new SbDuesCollectionDataProvider(life));
   const [answer, setAnswer] = useState<DuesAnswer>();
-  useOnOpen(() => provider.setSourceParams(params));
+  useOnOpen(() => {
+    provider.setSourceParams(params);
+    // A push may have brought the open screen another merchant.
+    setAnswer(undefined);
+  }, params);
   useScreenEvents(provider.screenFields(ROUTERS.SbDuesCollection, params));
   return (
     <DeviceStep

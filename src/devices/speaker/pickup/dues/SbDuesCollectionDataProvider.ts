@@ -1,6 +1,7 @@
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { askAgent } from '../../../../device/askAgent';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { beginFlowSession } from '../../../shared/flowSession';
 import { metaOf } from '../../../shared/useScreenEvents';
 import { SbDataProvider } from '../../core/SbDataProvider';
 import { TQ_WORK_FLOWS } from '../../shared/constants/SbFlowConstants';
@@ -25,6 +26,7 @@ export class SbDuesCollectionDataProvider extends SbDataProvider {
   /** No server hears the answer: the payment itself is the record. */
   onButtonClick(answer: DuesAnswer, params: unknown): void {
     if (answer === 'NO') {
+      beginFlowSession(this.life);
       this.setSourceParams(params);
       this.moves.push(ROUTERS.SbPickupAllMappedDevices, 'onButtonClick=>!selectedOption?.ICON');
       return;

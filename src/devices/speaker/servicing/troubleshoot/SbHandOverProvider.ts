@@ -6,6 +6,7 @@ import type { UnknownRecord } from '../../../../utils/object';
 import { getObjectValue } from '../../../../utils/object';
 import { parseJson } from '../../../../utils/parseJson';
 import { readText } from '../../../../utils/read';
+import { beginFlowSession } from '../../../shared/flowSession';
 import { TQ_WORK_FLOWS } from '../../shared/constants/SbFlowConstants';
 import { SbServiceDataProvider } from '../SbServiceDataProvider';
 
@@ -45,6 +46,7 @@ export class SbHandOverProvider extends SbServiceDataProvider {
       return;
     }
     // This path has no start screen that would open the pickup.
+    beginFlowSession(this.life);
     this.setSourceParams(params);
     this.setReverseFlowIdentifier();
     this.store.setTQWorkFlow(TQ_WORK_FLOWS.PICK_UP);
