@@ -1,6 +1,5 @@
 import type { RestResult } from '../../net/types';
-import { getObjectValue } from '../../utils/object';
-import { readFlag } from '../../utils/read';
+import { readFlag, readShown } from '../../utils/read';
 
 /** The agent service confirms in the body; an answer that doesn't say so is a failure, whatever its status. */
 export const isConfirmed = (result: RestResult): boolean => readFlag(result.data, 'success');
@@ -8,5 +7,5 @@ export const isConfirmed = (result: RestResult): boolean => readFlag(result.data
 /** The fields by which this feature's events tell of a failure. */
 export const failureFields = ({ error }: RestResult) => ({
   errorMsg: error?.errorMsg,
-  errorCode: getObjectValue(error, 'errorData.code'),
+  errorCode: readShown(error, 'errorData.code'),
 });
