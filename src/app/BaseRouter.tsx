@@ -2,20 +2,30 @@ import { memo, type ReactElement, useLayoutEffect, useState } from 'react';
 import { postBulkEvent } from '../analytics/postEvent';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { ROUTERS } from '../constants/ROUTERS';
+import { RootScreen } from '../navigation/configureRoutes';
 import { NavigationTypes } from '../navigation/enums';
 import { NavigationBuilder } from '../navigation/NavigationBuilder';
 import { defaultNavigatorScreenOptions, transparentModalOptions } from '../navigation/RootStack';
+import type { ScreenProps } from '../navigation/routeRecords';
 import { NotificationProvider } from '../routing/NotificationContext';
 import { ErrorBoundary } from '../uikit/status/ErrorBoundary';
 import { holdSubject } from './holdSubject';
 import { AlertModal } from './overlays/AlertModal';
 import { NoNetwork } from './overlays/NoNetwork';
+import { SessionRenewal } from './overlays/SessionRenewal';
 import { Timer } from './overlays/Timer';
 import { RouteRegistry } from './routes/RouteRegistry';
 import { useDeeplinkListenerHook } from './useDeeplinkListenerHook';
 
 /** A screen that breaks says so in its own place: React would take down the whole app with it. */
-const guardScreen = ({ children }: { children: ReactElement }) => <ErrorBoundary>{children}</ErrorBoundary>;
+const guardScreen = ({ children, navigation, route }: ScreenProps & { children: ReactElement }) => (
+  <ErrorBoundary>
+    {children}
+    <RootScreen navigation={navigation} route={route}>
+      <SessionRenewal route={route.name} />
+    </RootScreen>
+  </ErrorBoundary>
+);
 
 const createRootView = () =>
   new NavigationBuilder({ routes: RouteRegistry, initialScreen: ROUTERS.SplashScreen })

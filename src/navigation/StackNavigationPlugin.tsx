@@ -14,7 +14,7 @@ import { onScreenFocus } from './interruptedFlows';
 import { isReadyRef, navigationRef } from './navigationRef';
 import { registerPayloadRules } from './payloadRules';
 import { defaultNavigatorScreenOptions, RootStack, transparentModalOptions } from './RootStack';
-import type { RouteGroup } from './routeRecords';
+import type { RouteGroup, ScreenProps } from './routeRecords';
 import type { StatusBarOptions } from './StatusBarView';
 
 export interface NavigationConfig {
@@ -22,7 +22,7 @@ export interface NavigationConfig {
   modalRoutesScreenOptions?: NativeStackNavigationOptions;
   statusBarOptions?: StatusBarOptions;
   /** Stands around each screen. */
-  screenLayout?: (screen: { children: ReactElement }) => ReactElement;
+  screenLayout?: (screen: ScreenProps & { children: ReactElement }) => ReactElement;
   /** For the screens that a push or link covers. */
   holdSubject?: HoldSubject;
 }

@@ -14,7 +14,11 @@ type RouteOptions = (at: {
   navigation: ScreenProps['navigation'];
 }) => NativeStackNavigationOptions;
 
-const RootScreen = ({ navigation, route: { key }, children }: ScreenProps & { children: ReactNode }) => {
+export const RootScreen = ({
+  navigation,
+  route: { key },
+  children,
+}: ScreenProps & { children: ReactNode }) => {
   const screen = useMemo(() => ({ key, navigation }), [key, navigation]);
   return <RootScreenContext value={screen}>{children}</RootScreenContext>;
 };

@@ -2,6 +2,7 @@ import { errorHandler } from '../errors/errorHandler';
 import { HttpRequestType, RequestType } from './enumerations';
 import type { GenericNetworkBuilder } from './GenericNetworkBuilder';
 import { restClientFramework } from './restClientFramework';
+import { watchForSessionRefusal } from './sessionRefusals';
 import type { RestResult } from './types';
 
 /** Path prefixes of the backend services, relative to the host's base address. */
@@ -23,10 +24,11 @@ const run = async (
   tokenRequired = true,
   way: 'async' | 'shared' = 'async',
 ): Promise<RestResult> => {
+  const noted = watchForSessionRefusal();
   try {
-    return await request.build()[way]();
+    return noted(await request.build()[way]());
   } catch (failure) {
-    return errorHandler(failure, tokenRequired);
+    return noted(await errorHandler(failure, tokenRequired));
   }
 };
 

@@ -81,10 +81,11 @@ export const StoreDetailsPage = ({
   const state = useObservable(provider.state);
   const { store } = state;
 
+  // Before the first load, which would carry the last merchant's session.
+  useFocusedEffectWrapper(() => provider.onFocus());
   useEffect(() => provider.start(), [provider]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new `isRefresh` asks for another load
   useEffect(() => provider.fetchData(), [provider, isRefresh]);
-  useFocusedEffectWrapper(() => provider.onFocus());
   useScreenTransition({ workFlow: AppConstants.WORKFLOW_TYPE.STORE_DETAILS });
   const goBack = () => void wayOut(life, parentScreen);
   useOnTopBackHandler(goBack);
