@@ -33,6 +33,8 @@ const notifies =
 const showsStranger = notifies('store', stranger);
 const showsStrangersMenu = notifies(ROUTERS.ServiceOptions, { merchantData: stranger });
 
+const tokensSet = () => remote.calls('SET_TOKEN.setToken').flat().filter(Boolean);
+
 const backTo = async (route?: string) => {
   for (let presses = 0; presses < 3 && topRouteName() !== route; presses += 1) await pressBack();
   expect(topRouteName()).toBe(route);
@@ -118,7 +120,7 @@ describe.each(ASKERS)('the passcode of %s', (_name, way, asks) => {
     await opensLockedHubAt('MAPPED')();
     await settle(() => verifying.answer());
     expect(remote.requests(VERIFY)).toHaveLength(1);
-    expect([NetworkBridge.getSessionToken(), new TimerDataProvider().isTimerRunning()]).toEqual(['', false]);
+    expect([tokensSet(), new TimerDataProvider().isTimerRunning()]).toEqual([[], false]);
   });
 });
 
@@ -136,7 +138,7 @@ test.each([
     await entersPasscode();
     await turn();
     await settle(() => verifying.answer());
-    expect(NetworkBridge.getSessionToken()).toBe('');
+    expect(tokensSet()).toEqual([]);
     expect(screen.queryByText(DIALOG)).toBeNull();
   },
 );
