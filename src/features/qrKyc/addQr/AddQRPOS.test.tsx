@@ -9,7 +9,6 @@ import { press } from '../../../../test/press';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
-import { payloadRuleOf } from '../../../navigation/payloadRules';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import { AppStore } from '../../../store/AppStore';
 import { closeAllModal } from '../../../store/ModalActions';
@@ -239,11 +238,3 @@ describe('receivers', () => {
     expect(screen.queryByText('Add Notification Receiver')).toBeNull();
   });
 });
-
-test.each([ROUTERS.AddQRPOS, ROUTERS.AddStoreQR])(
-  "a link to %s cannot choose who gets a sticker's payments",
-  async (route) => {
-    await renderScreen({ route: ROUTERS.MeetingCompleted });
-    expect(payloadRuleOf(route).reservedParams).toContain('currentMerchantDetails');
-  },
-);

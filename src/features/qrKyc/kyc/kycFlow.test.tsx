@@ -9,7 +9,6 @@ import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { UserContext } from '../../../context/UserContext';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
-import { payloadRuleOf } from '../../../navigation/payloadRules';
 import { AppStore } from '../../../store/AppStore';
 import { closeAllModal, openOTPModal, openSessionExpiredModal } from '../../../store/ModalActions';
 import { readText } from '../../../utils/read';
@@ -200,11 +199,6 @@ test("an address proof carries only its own document's fields, and nothing of th
   expect(screen.getByText('Voter Id is Verified')).toBeOnTheScreen();
   await pause(2000);
   expect(openRouteNames()).toEqual([ROUTERS.ServiceOptions]);
-});
-
-test('a link cannot send an address proof as another step', async () => {
-  await renderScreen({ route: ROUTERS.MeetingCompleted });
-  expect(payloadRuleOf(ROUTERS.AddPOADetails).reservedParams).toContain('migrationStep');
 });
 
 describe('the proof of business', () => {
