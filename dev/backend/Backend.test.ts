@@ -125,5 +125,5 @@ test('the seed holds together', () => {
   for (const [name, storeId] of Object.entries(STORES)) {
     expect(world.qrCode(STICKERS[name as keyof typeof STORES]).storeId).toBe(storeId);
   }
-  expect(() => remote.labels()).not.toThrow();
+  expect(() => [remote.labels(), remote.code('Unused sticker')]).not.toThrow();
 });

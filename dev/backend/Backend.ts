@@ -2,7 +2,14 @@ import { Refusal } from './answers';
 import { matchPattern, type PathPattern, parsePattern } from './pathPattern';
 import { wholeFamilies } from './settings';
 import { allTopics } from './topics/allTopics';
-import type { Code, Handler, ServerAnswer, ServerRequest, Topic } from './types';
+import {
+  CODE_HEADINGS,
+  type Code,
+  type Handler,
+  type ServerAnswer,
+  type ServerRequest,
+  type Topic,
+} from './types';
 import { World } from './world/World';
 
 interface Route {
@@ -38,9 +45,9 @@ export class Backend {
     return undefined;
   }
 
-  labels(): Record<'codes' | 'outside' | 'switches', string[]> {
+  labels(): { codes: Record<string, string[]>; outside: string[]; switches: string[] } {
     return {
-      codes: [...this.codes().keys()],
+      codes: Object.fromEntries(CODE_HEADINGS.map((heading) => [heading, [...this.codes([heading]).keys()]])),
       outside: [...new Set(this.topics().flatMap((topic) => Object.keys(topic.outside ?? {})))],
       switches: [...this.switches().keys()],
     };
@@ -85,8 +92,9 @@ export class Backend {
     return Object.keys(this.switches().get(label) ?? unknown('switch', label));
   }
 
-  private codes() {
-    return once(this.topics().flatMap((topic) => Object.entries(topic.codes ?? {})));
+  private codes(headings: readonly (typeof CODE_HEADINGS)[number][] = CODE_HEADINGS) {
+    const groups = this.topics().flatMap((topic) => headings.map((heading) => topic.codes?.[heading] ?? {}));
+    return once(groups.flatMap((group) => Object.entries(group)));
   }
 
   private switches() {

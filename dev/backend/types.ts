@@ -40,14 +40,25 @@ export type Service = (world: World) => Record<string, Handler>;
 /** The text of a QR code, or that of a barcode. */
 export type Code = string | { barcode: string };
 
+/** In the panel's order. */
+export const CODE_HEADINGS = [
+  'Stores and stickers',
+  'Speakers',
+  'SIMs',
+  'Card machines',
+  'Inventory',
+  'Other providers',
+  'Meetings',
+] as const;
+
 /** Says in a sentence what came of it; undefined when nothing was waiting for it. */
 export type OutsideEvent = (world: World) => string | undefined;
 
 /** One subject of the sample backend. The labels show in the panel beside the phone, and tests name them. */
 export interface Topic {
   answers?: Service;
-  /** What can be scanned, by what it is. */
-  codes?: Record<string, Code>;
+  /** What can be scanned, by its heading in the panel and by what it is. Topics may share a heading. */
+  codes?: Partial<Record<(typeof CODE_HEADINGS)[number], Record<string, Code>>>;
   /** What the outside world can do. Topics may share a label: each one's event then runs. */
   outside?: Record<string, OutsideEvent>;
   /** The host's identity verification of a merchant or an agent has ended. */

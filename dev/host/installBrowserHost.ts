@@ -1,3 +1,4 @@
+import { Linking } from 'react-native';
 import { currentHost } from './currentHost';
 import { installHost } from './installHost';
 import { remote } from './remoteControl';
@@ -29,5 +30,6 @@ export function installBrowserHost({ latency = 200 } = {}): void {
   });
   // The app goes on after a caught error; whoever develops it should still see the error.
   remote.answerCall('ExceptionLogger.captureException', (tag, error) => console.error(tag, error));
+  remote.answerCall('Intent.sendIntent', (url) => Linking.openURL(String(url)));
   Object.assign(globalThis, { remote });
 }

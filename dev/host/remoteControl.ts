@@ -2,6 +2,7 @@ import type { ScanReport } from '../../src/host/ScanView';
 import { sampleShop } from '../backend/pictures';
 import type { ServerRequest } from '../backend/types';
 import { sessionOf, signInChoices } from '../backend/world/people';
+import { MERCHANTS, STORES } from '../backend/world/sampleMerchants';
 import type { World } from '../backend/world/World';
 import { currentHost } from './currentHost';
 import { emit, isHeard } from './emit';
@@ -160,6 +161,10 @@ export const remote = {
     extra: object = {},
   ): void {
     emit('bg_message_received', launchPayload(nav, source, extra));
+  },
+  /** The agent taps a notification about Lakshmi Provision Store. */
+  pushAboutStore(): void {
+    remote.push({ key: 'store', params: { merchantId: MERCHANTS.lakshmi, storeId: STORES.lakshmi } });
   },
   raiseHurdle(velistoKey: string, workflowId = 'workflow-1', skipAllowed = true): void {
     const hurdleResponse = { workflowTemplate: { hurdleMeta: { velistoKey, skipAllowed } } };

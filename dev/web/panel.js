@@ -2,6 +2,7 @@
 const frame = document.querySelector('iframe');
 const panel = document.getElementById('panel');
 const samples = document.getElementById('samples');
+const switchList = document.getElementById('switches');
 const remote = () => {
   if (!frame.contentWindow.remote) throw new Error('The phone has not started yet.');
   return frame.contentWindow.remote;
@@ -62,20 +63,22 @@ const showSamples = () => {
     choice(who, label, { type: 'radio', name: 'who', checked: remote().signedInAs() === label, onchange });
   }
 
-  const scan = (label) =>
-    remote().scanCode(label) ? remote().code(label) : `${NO_SCANNER} ${remote().code(label)}`;
-  section('Scan', { buttons: buttonsFor(codes, scan) }, samples);
-
   const events = {
     ...buttonsFor(outside, (label) => remote().happen(label)),
     'The wait runs out': () => remote().endPolls() || 'Nothing is waiting.',
   };
   section('The outside world', { buttons: events }, samples);
 
-  const versions = section('Remote switches', {}, samples);
+  const scan = (label) =>
+    remote().scanCode(label) ? remote().code(label) : `${NO_SCANNER} ${remote().code(label)}`;
+  for (const [heading, labels] of Object.entries(codes)) {
+    section(`Scan: ${heading}`, { buttons: buttonsFor(labels, scan) }, samples);
+  }
+
+  switchList.replaceChildren();
   for (const label of switches) {
     const onchange = ({ target }) => remote().setSwitch(label, target.checked);
-    choice(versions, label, { type: 'checkbox', checked: remote().switchesOn().includes(label), onchange });
+    choice(switchList, label, { type: 'checkbox', checked: remote().switchesOn().includes(label), onchange });
   }
 };
 frame.addEventListener('load', showSamples);
@@ -135,6 +138,7 @@ section('Message', {
   buttons: {
     Push: (key, params) => remote().push({ key, params: JSON.parse(params) }),
     'Deep link': (key, params) => remote().push({ key, params: JSON.parse(params) }, 'DEEPLINK'),
+    'Push about a store': () => remote().pushAboutStore(),
   },
 });
 

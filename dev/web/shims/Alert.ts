@@ -11,7 +11,7 @@ export const Alert = {
     const panel = textElement(
       'div',
       '',
-      'background:#fff;border-radius:8px;padding:20px;width:280px;font-size:16px;color:#212121',
+      'background:#fff;border-radius:8px;padding:20px;width:280px;font-size:16px;color:#212121;overflow-wrap:anywhere',
     );
     panel.setAttribute('role', 'alertdialog');
     panel.append(

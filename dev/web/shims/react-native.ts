@@ -6,6 +6,7 @@ export { Alert } from './Alert';
 export { BackHandler } from './BackHandler';
 export { default as codegenNativeComponent } from './codegenNativeComponent';
 export { Image, ImageBackground } from './Image';
+export { Linking } from './Linking';
 export { Modal } from './Modal';
 export { RefreshControl } from './RefreshControl';
 export { requireNativeComponent } from './requireNativeComponent';

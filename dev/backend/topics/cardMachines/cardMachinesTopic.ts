@@ -36,7 +36,7 @@ const billingAnswers: Service = (world) => ({
 
 export const cardMachinesTopic: Topic = {
   answers: (world) => ({ ...saleAnswers(world), ...cancellationAnswers(world), ...billingAnswers(world) }),
-  codes: { 'Card machine: last digits of the demo transaction': DEMO_DIGITS },
+  codes: { 'Card machines': { 'Card machine: last digits of the demo transaction': DEMO_DIGITS } },
   settings: { appConfig: { generalConfig: { POS_CANCELLATION_ENTRY: true } } },
   switches: {
     'Card machine sales are closed': { PosConfig: { isPosSaleAllowed: false } },

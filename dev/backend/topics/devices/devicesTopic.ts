@@ -13,19 +13,25 @@ const speaker = (label: string, serialNumber: string): Record<string, Code> => (
 /** What all flows with speakers and card machines share. */
 export const devicesTopic: Topic = {
   codes: {
-    ...speaker('Speaker in a store', DEVICES.speaker),
-    ...speaker('One of two speakers', DEVICES.secondOfTwoSpeakers),
-    ...speaker('New speaker', DEVICES.newSpeaker),
-    ...speaker('New speaker 2.0', DEVICES.newSpeakerOfSecondVariant),
-    'Card machine in a store': DEVICES.cardMachine,
-    'Card machine of another store': DEVICES.otherStoresCardMachine,
-    'New card machine': DEVICES.newCardMachine,
-    'Unknown device': 'TQ9999999999',
-    'New SIM': { barcode: SIMS.unused },
-    'SIM with poor signal': { barcode: SIMS.poorSignal },
-    'SIM without signal': { barcode: SIMS.noSignal },
-    'SIM that is not put in': { barcode: SIMS.leftOut },
-    'SIM of the speaker in a store': { barcode: SIMS.inUse },
+    Speakers: {
+      ...speaker('Speaker in a store', DEVICES.speaker),
+      ...speaker('One of two speakers', DEVICES.secondOfTwoSpeakers),
+      ...speaker('New speaker', DEVICES.newSpeaker),
+      ...speaker('New speaker 2.0', DEVICES.newSpeakerOfSecondVariant),
+      'Unknown device': 'TQ9999999999',
+    },
+    'Card machines': {
+      'Card machine in a store': DEVICES.cardMachine,
+      'Card machine of another store': DEVICES.otherStoresCardMachine,
+      'New card machine': DEVICES.newCardMachine,
+    },
+    SIMs: {
+      'New SIM': { barcode: SIMS.unused },
+      'SIM with poor signal': { barcode: SIMS.poorSignal },
+      'SIM without signal': { barcode: SIMS.noSignal },
+      'SIM that is not put in': { barcode: SIMS.leftOut },
+      'SIM of the speaker in a store': { barcode: SIMS.inUse },
+    },
   },
   outside: {
     'The device flow expires': expireWorkflows,

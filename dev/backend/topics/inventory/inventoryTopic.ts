@@ -23,11 +23,13 @@ export const inventoryTopic: Topic = {
       ok({ username: agentId, token: WAREHOUSE_SIGN_IN.password }),
   }),
   codes: {
-    'Inventory: speaker due for audit': { barcode: ASSETS.dueForAudit },
-    'Inventory: lost speaker': { barcode: ASSETS.lost },
-    'Inventory: Arjun’s speaker': { barcode: ASSETS.colleaguesSpeaker },
-    'Inventory: Arjun’s other speaker': { barcode: ASSETS.colleaguesOtherSpeaker },
-    'Inventory: Arjun’s card machine': { barcode: ASSETS.colleaguesCardMachine },
+    Inventory: {
+      'Inventory: speaker due for audit': { barcode: ASSETS.dueForAudit },
+      'Inventory: lost speaker': { barcode: ASSETS.lost },
+      'Inventory: Arjun’s speaker': { barcode: ASSETS.colleaguesSpeaker },
+      'Inventory: Arjun’s other speaker': { barcode: ASSETS.colleaguesOtherSpeaker },
+      'Inventory: Arjun’s card machine': { barcode: ASSETS.colleaguesCardMachine },
+    },
   },
   outside: { 'The colleague accepts the transfer': approveSentRequest },
   settings: {

@@ -19,5 +19,5 @@ export const meetingsTopic: Topic = {
         ? ok()
         : failure(400, 'INVALID_MEETING', 'There is no such meeting'),
   }),
-  codes: { "Manager's meeting": RUNNING_MEETING },
+  codes: { Meetings: { "Manager's meeting": RUNNING_MEETING } },
 };

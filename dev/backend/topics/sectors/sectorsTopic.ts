@@ -99,9 +99,11 @@ export const sectorsTopic: Topic = {
     ...agentTrackerAnswers(world),
   }),
   codes: {
-    'Other provider, our merchant': competitorSticker(COMPETITORS.tagged),
-    'Other provider, shop nearby': competitorSticker(COMPETITORS.near),
-    'Other provider, shop far away': competitorSticker(COMPETITORS.far),
-    'Other provider, unknown shop': competitorSticker(COMPETITORS.unknown),
+    'Other providers': {
+      'Other provider, our merchant': competitorSticker(COMPETITORS.tagged),
+      'Other provider, shop nearby': competitorSticker(COMPETITORS.near),
+      'Other provider, shop far away': competitorSticker(COMPETITORS.far),
+      'Other provider, unknown shop': competitorSticker(COMPETITORS.unknown),
+    },
   },
 };
