@@ -1,12 +1,14 @@
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { whileCovered } from '../../../navigation/coveredWork';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { mailboxTimeout } from '../../shared/deviceRequests';
 import { DeviceWait } from '../../shared/login/DeviceWait';
 import { poorSignalOf, showPoorSignal } from '../../shared/login/poorSignal';
 import { watchRiskContext } from '../../shared/watchRiskContext';
 import { SmartDeviceJourney } from '../core/SbOrderConstants';
+import { RETRY_TEXT } from '../shared/constants/SbFlowTexts';
 import { SbOrderFulfillDataSource } from './SbOrderFulfillNetworkHelper';
 import { SbWorkFlowBaseDataProvider, useFulfilmentStep } from './SbWorkFlowBaseDataProvider';
 
@@ -58,10 +60,12 @@ export class SbWorkFlowDeviceLoginInitDataProviderImpl extends SbWorkFlowBaseDat
   private async serviceConfirm(): Promise<void> {
     const { flowId } = this.flow.getClientServiceContext();
     const workflowId = this.getWorkFlowId();
+    const appKestrumContext = await this.riskContext().catch(() => undefined);
+    await whileCovered(this.life);
+    if (!this.life.isOpen) return;
+    if (appKestrumContext === undefined) return this.offerConfirmAgain();
     const answer = await this.ask(
-      this.riskContext().then((appKestrumContext) =>
-        SbOrderFulfillDataSource.serviceConfirm(flowId, { flowId: workflowId, appKestrumContext }),
-      ),
+      SbOrderFulfillDataSource.serviceConfirm(flowId, { flowId: workflowId, appKestrumContext }),
     );
     if (!answer) return;
     const { errorMsg, success } = answer;
@@ -69,6 +73,15 @@ export class SbWorkFlowDeviceLoginInitDataProviderImpl extends SbWorkFlowBaseDat
     if (answer.isTimeout)
       this.post(AnalyticsEvents.SMART_DEVICE_SERVICE_CONFIRM_TIMEOUT, { errorMsg, flowId, success });
     this.life.whenOnTop(() => TrackedNavigationHelper.navigate(ROUTERS.SbWorkFlowStatusCheck));
+  }
+
+  /** Nothing has been sent, so the status could only run out. This page has no way on of its own. */
+  private offerConfirmAgain(): void {
+    this.mappingMoves.showError('handleError', {
+      actionText: RETRY_TEXT,
+      action: () => this.serviceConfirm(),
+      onDismiss: () => this.moves.backTo(undefined),
+    });
   }
 }
 

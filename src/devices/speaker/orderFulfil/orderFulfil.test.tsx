@@ -248,6 +248,21 @@ describe('a step that fails', () => {
     expect(openRouteNames()).toEqual([START, DETAILS]);
   });
 
+  it('waits for no status of a confirmation that could not be sent, and offers it again', async () => {
+    await openAt('SbWorkFlowDeviceLoginInit');
+    remote.answerCall('DeviceInfo.getKestrumContext', () => Promise.reject(new Error('No context')));
+    await happen('The device comes online');
+    expect([topRouteName(), remote.requests(CONFIRM)]).toEqual(['ErrorModal', []]);
+    await closeSheet();
+    expect(topRouteName()).toBe('SbWorkFlowConfirmLED');
+
+    await walkTo(road, 'ErrorModal');
+    remote.answerCall('DeviceInfo.getKestrumContext', async () => '{}');
+    await tap('RETRY');
+    expect(remote.requests(CONFIRM)).toMatchObject([{ body: { appKestrumContext: '{}' } }]);
+    sees('Order Status: IN PROGRESS');
+  });
+
   it('is left by "Help", and its late answer moves nothing', async () => {
     await openAt(BARCODE);
     const late = remote.hold(STEP);
