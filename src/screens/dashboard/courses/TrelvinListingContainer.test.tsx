@@ -72,6 +72,14 @@ test.each<[string, object, object, string, string, boolean]>([
     true,
   ],
   [
+    'a hurdle without a workflow to resume',
+    { userCourses: [course] },
+    { ...hurdle, hurdleWorkflowId: undefined, showPopupIfOptional: false },
+    'Speaker set-up',
+    'COURSE_LIST',
+    true,
+  ],
+  [
     'a mandatory course is due',
     { userCourses: [{ ...course, mandatoryDays: 0 }], userMandatoryDueCourseCount: 1 },
     hurdle,
