@@ -41,7 +41,8 @@ export class SceneGroup implements RouteGroup {
   }
 }
 
-const withoutSwipe = (record: SceneRecord): SceneRecord => ({ ...record, gestureEnabled: false });
+/** For a screen that blocks back: the swipe of iOS asks no back handler. */
+export const withoutSwipe = (record: SceneRecord): SceneRecord => ({ ...record, gestureEnabled: false });
 
 /** The routes of a device flow, of which only one can run at a time. Its screens decide where back leads. */
 export class DeviceFlowGroup extends SceneGroup {

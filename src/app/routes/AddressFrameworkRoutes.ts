@@ -1,5 +1,5 @@
 import { ROUTERS } from '../../constants/ROUTERS';
-import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
+import { innerScenes, SceneGroup, scene, withoutSwipe } from '../../navigation/SceneGroup';
 import { AddressCorrectionContainer } from '../../packages/address/correction/AddressCorrectionContainer';
 import { MapContainer } from '../../packages/address/map/MapContainer';
 import { ROUTE_KEYS } from '../../packages/shared/ROUTE_KEYS';
@@ -10,7 +10,7 @@ export class AddressFrameworkRoutes extends SceneGroup {
     super(
       innerScenes(ROUTERS.ZubDashboard, [
         scene(ROUTE_KEYS.addressMap, () => MapContainer),
-        scene(ROUTE_KEYS.addressCorrection, () => AddressCorrectionContainer),
+        withoutSwipe(scene(ROUTE_KEYS.addressCorrection, () => AddressCorrectionContainer)),
       ]),
     );
   }

@@ -36,7 +36,7 @@ import { FseDetails } from '../../features/team/agentDetails/FseDetails';
 import { AllAgentsList } from '../../features/team/allAgents/AllAgentsList';
 import { BdeMerchantList } from '../../features/team/merchants/BdeMerchantList';
 import { ScorecardScreen } from '../../features/team/scorecard/ScorecardScreen';
-import { SceneGroup, scene } from '../../navigation/SceneGroup';
+import { SceneGroup, scene, withoutSwipe } from '../../navigation/SceneGroup';
 import { AddressUpdateSuccess } from '../../screens/common/addressUpdate/AddressUpdateSuccess';
 import { HelpFaqContainer } from '../../screens/common/help/HelpFaqContainer';
 import { HelpOptions } from '../../screens/common/help/HelpOptions';
@@ -68,7 +68,7 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.AddQRPOS, () => AddQRPOS, AFTER_PASSCODE),
       scene(ROUTERS.Branding, () => Branding, AFTER_PASSCODE),
       scene(ROUTERS.EditImages, () => EditImagesTabs, AFTER_PASSCODE),
-      scene(ROUTERS.LinkingBank, () => LinkingBank),
+      withoutSwipe(scene(ROUTERS.LinkingBank, () => LinkingBank)),
       scene(ROUTERS.ReviewDetails, () => ReviewDetails),
       scene(ROUTERS.AddAddress, () => AddAddressDetails, AFTER_PASSCODE),
       // Outside the hub's review the form is a new merchant's.

@@ -4,6 +4,7 @@ import { ROUTERS } from '../../constants/ROUTERS';
 import { UserContext } from '../../context/UserContext';
 import { getRegisteredRoutes } from '../../navigation/getRegisteredRoutes';
 import { currentScene, navigationRef } from '../../navigation/navigationRef';
+import { ROUTE_KEYS } from '../../packages/shared/ROUTE_KEYS';
 import { getObjectValue } from '../../utils/object';
 import { CommonRoutes } from './CommonRoutes';
 import { EditImagesTabs } from './EditImagesTabs';
@@ -80,3 +81,10 @@ it.each([
   expect(currentScene()).toBe(route);
   expect(getObjectValue(navigationRef.current?.getCurrentOptions(), 'gestureEnabled')).toBe(gestureEnabled);
 });
+
+it.each([ROUTE_KEYS.addressCorrection, ROUTERS.LinkingBank, ROUTERS.TncAck, ROUTERS.EmailCheckStatus])(
+  '%s blocks back, so it takes no swipe',
+  (route) => {
+    expect(scenes.find(({ key }) => key === route)).toMatchObject({ gestureEnabled: false });
+  },
+);

@@ -6,7 +6,7 @@ import { AgentOnboardingSuccess } from '../../features/agentOnboarding/journey/o
 import { JourneyError } from '../../features/agentOnboarding/journey/outcomes/JourneyError';
 import { TermsConditions } from '../../features/agentOnboarding/journey/terms/TermsConditions';
 import { TncAck } from '../../features/agentOnboarding/journey/terms/TncAck';
-import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
+import { innerScenes, SceneGroup, scene, withoutSwipe } from '../../navigation/SceneGroup';
 
 /** A new agent's own journey. The server names its steps, so no payload may. */
 export class SelfOnboardingRoutes extends SceneGroup {
@@ -15,9 +15,9 @@ export class SelfOnboardingRoutes extends SceneGroup {
       ...innerScenes(ROUTERS.ZubDashboard, [
         scene(ROUTERS.JourneyError, () => JourneyError),
         scene(ROUTERS.EmailVerification, () => EmailVerification),
-        scene(ROUTERS.EmailCheckStatus, () => EmailCheckStatus),
+        withoutSwipe(scene(ROUTERS.EmailCheckStatus, () => EmailCheckStatus)),
         scene(ROUTERS.TermsConditions, () => TermsConditions),
-        scene(ROUTERS.TncAck, () => TncAck),
+        withoutSwipe(scene(ROUTERS.TncAck, () => TncAck)),
       ]),
       // The host's verification returns here by a payload.
       scene(ROUTERS.ZvWorkflowScreen, () => ZvWorkflowScreen),
