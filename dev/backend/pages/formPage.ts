@@ -1,12 +1,24 @@
+import { ownEntry } from '../../../src/utils/object';
 import { page } from './page';
 
+type Questions = [yesOrNo: string, inWords: string];
+
+const ABOUT_A_VISIT: Questions = ['Did you meet the owner?', 'What did they say?'];
+
+/** The forms that are about the agent, by the last part of their address. */
+const ABOUT_THE_AGENT: Record<string, Questions> = {
+  noc: ['Are you free to work for the company?', 'Who else do you work for?'],
+  wow: ['May we share your story?', 'What happened?'],
+};
+
 /** A form of the forms service; earlier answers come from the app, new ones go through it to the server. */
-export const formPage = (name: string): string =>
-  page(
-    name,
+export const formPage = (title: string, name: string): string => {
+  const [yesOrNo, inWords] = ownEntry(ABOUT_THE_AGENT, name) ?? ABOUT_A_VISIT;
+  return page(
+    title,
     `<form id="form">
-<label>Did you meet the owner?<select name="met"><option value="">Choose</option><option>Yes</option><option>No</option></select></label>
-<label>What did they say?<textarea name="remark" rows="4"></textarea></label>
+<label>${yesOrNo}<select name="met"><option value="">Choose</option><option>Yes</option><option>No</option></select></label>
+<label>${inWords}<textarea name="remark" rows="4"></textarea></label>
 <button class="main" id="submit">Submit</button></form><p id="result" role="status"></p><button id="close">Close</button>`,
     `const form = byId('form');
 onTold((text) => {
@@ -34,3 +46,4 @@ form.onsubmit = (event) => {
 byId('close').onclick = () => tell('closeWebview');
 tell(JSON.stringify({ type: 'turnmoss_ui_ready' }));`,
   );
+};

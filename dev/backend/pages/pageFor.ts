@@ -1,10 +1,28 @@
 import { deploymentSettings } from '../../../src/constants/deploymentSettings';
+import { ownEntry } from '../../../src/utils/object';
 import { formPage } from './formPage';
 import { chatBotPage, helpPage } from './helpPages';
 import { page } from './page';
 import { termsPage } from './termsPage';
 import { ticketsPage } from './ticketsPage';
 import { warehousePage } from './warehousePage';
+
+/** Headings of the pages whose address is no heading, by its last part. */
+const HEADINGS: Record<string, string> = {
+  'sb-deploy': 'After a speaker’s deployment',
+  'aqr-checklist': 'Checklist for a new merchant',
+  noc: 'No-objection certificate',
+  'no-competition': 'No other provider in this shop',
+  'edc-merchant-form-td': 'Interest in a card machine',
+  'tq-merchant-form-td': 'Interest in a speaker',
+  'lending-merchant-form-td': 'Interest in a loan',
+  wow: 'Share a wow moment',
+  'upgrade.html': 'Update the app',
+  content: 'News and guides',
+  tonquil: 'Video: the speaker',
+  pos: 'Video: the card machine',
+  edc: 'Video: the card machine',
+};
 
 const hostOf = (address: string): string => new URL(address).host;
 
@@ -29,13 +47,13 @@ export function pageFor(address: string, postedForm: Record<string, string> = {}
     return warehousePage(postedForm);
   }
   if (url.host === hostOf(SURVEY_PAGE_URLS.NOC)) {
-    return formPage(nameOf(url));
+    return formPage(nameOf(url), lastPartOf(url));
   }
   if (!url.host.endsWith(siteOf(TRAINING_URL))) {
     return undefined;
   }
   return url.pathname.startsWith('/terms')
-    ? termsPage()
+    ? termsPage(lastPartOf(url))
     : page(
         nameOf(url),
         '<p>This page stands for one of the company\'s own.</p><a class="row" href="more">Read more</a>',
@@ -45,10 +63,12 @@ export function pageFor(address: string, postedForm: Record<string, string> = {}
 /** "zorvane.example" of "https://www.zorvane.example/..." */
 const siteOf = (address: string): string => hostOf(address).split('.').slice(-2).join('.');
 
+const lastPartOf = (url: URL): string => url.pathname.split('/').filter(Boolean).at(-1) ?? 'home';
+
 /** "Store audit" of ".../store-audit" */
 function nameOf(url: URL): string {
-  const name = decodeURIComponent(url.pathname.split('/').filter(Boolean).at(-1) ?? 'home')
+  const name = decodeURIComponent(lastPartOf(url))
     .replace(/[^\w-]/g, '')
     .replaceAll('-', ' ');
-  return name.charAt(0).toUpperCase() + name.slice(1);
+  return ownEntry(HEADINGS, lastPartOf(url)) ?? name.charAt(0).toUpperCase() + name.slice(1);
 }
