@@ -24,6 +24,8 @@ export interface StoreDocument {
 /** The id's beginning chooses the sample picture. */
 const pictureKind = (category: string, type: string): string => {
   if (category === 'BRAND_IMAGE') return type === 'INTERIOR_PHOTOS' ? 'interior' : 'shop';
+  if (category === 'EDC') return 'interior';
+  if (type === 'SHOP_SIGNAGE_PHOTOS') return 'shop';
   return category === 'QR_CODE' ? 'sticker' : 'document';
 };
 
