@@ -4,7 +4,7 @@ import { MERCHANTS, STORES } from '../../dev/backend/world/sampleMerchants';
 import { KORAMANGALA } from '../../dev/backend/world/sectors';
 import { remote } from '../../dev/host/remoteControl';
 import { entersPasscode, findsStore } from '../../test/badDays/merchantMoves';
-import { taps, types } from '../../test/badDays/moves';
+import { opens, taps, types } from '../../test/badDays/moves';
 import type { Move } from '../../test/badDays/Road';
 import { walk } from '../../test/badDays/walk';
 import { letTimePass, pressBack, settle, topRouteName } from '../../test/deviceFlow';
@@ -106,13 +106,15 @@ it('a task’s history is not that of the store whose history lies beneath', asy
   expect(openRoutes()).toContainEqual({ name: ROUTERS.LeadHistory, params: { taskInstanceId: 'T1' } });
 });
 
-it('a map that a payload gives another agent shows that agent’s tasks', async () => {
-  const mapOf = (agentId: string) =>
-    pushes(ROUTERS.MapView, { userInfo: { agentId }, sectorIds: [KORAMANGALA], sectorList: [KORAMANGALA] });
-  await start([mapOf('AG-FIRST')]);
+it('another agent’s map that a payload takes over shows that agent’s tasks no longer', async () => {
+  const sectors = { sectorIds: [KORAMANGALA], sectorList: [KORAMANGALA] };
+  const askedSince = (count: number) => JSON.stringify(remote.requests().slice(count));
+  await start([opens(ROUTERS.MapView, () => ({ ...sectors, userInfo: { agentId: MANAGER } }))]);
+  expect(askedSince(0)).toContain(MANAGER);
   const asked = remote.requests().length;
-  await mapOf(MANAGER)();
-  expect(JSON.stringify(remote.requests().slice(asked))).toContain(MANAGER);
+  await pushes(ROUTERS.MapView, sectors)();
+  expect(askedSince(asked)).toContain(KORAMANGALA);
+  expect(askedSince(asked)).not.toContain(MANAGER);
 });
 
 it.each([ROUTERS.MerchantProductDetails, ROUTERS.StoreProductDetails])(
