@@ -7,7 +7,7 @@ install();
 // Before the checks: nobody should wait through all of them to learn that the last one cannot run.
 process.env.CHROMIUM_PATH = findChromium();
 
-for (const script of ['check', 'unit', 'bundle', 'e2e']) {
+for (const script of ['check', 'unit', 'bundle', 'release', 'e2e']) {
   console.log(`\n> ${script}`);
   const { status } = spawnSync('npm', ['run', '--silent', script], {
     stdio: 'inherit',
