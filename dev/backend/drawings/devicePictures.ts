@@ -1,5 +1,5 @@
 import { drawings } from '../../../src/constants/icons/drawings';
-import { type PictureTable, placed, svg } from './svg';
+import { type PictureTable, placed, svg, words } from './svg';
 
 const squares = (x: number, y: number) =>
   `<g transform="translate(${x} ${y})"><rect width="60" height="60" fill="#fff"/><path d="M8 8h14v14H8zM38 8h14v14H38zM8 38h14v14H8z" fill="none" stroke="#222" stroke-width="4"/><path d="M34 34h8v8h-8zM46 46h8v8h-8z" fill="#222"/></g>`;
@@ -27,6 +27,9 @@ const cardMachineBack = body(
 );
 const done = placed(drawings.ImageApproved(), 152, 184, 56);
 
+/** The page of the merchant's own app on which a speaker is ordered. */
+const orderPage = `<g transform="translate(14 16) scale(.75)">${front('#7b94a8')}</g><rect x="20" y="188" width="138" height="36" rx="18" fill="#0070d9"/>${words(89, 211, 14, '#fff', 'Order Tonquil')}`;
+
 const upright = (content: string): string => svg('0 0 200 220', content);
 
 /** Speakers, card machines and what comes with them. */
@@ -44,6 +47,7 @@ export const devicePictures: PictureTable = [
       '<path d="M0 0h115l-6 12H0z" fill="#3c9a5f"/><text x="6" y="9" font-family="sans-serif" font-size="8" fill="#fff">LIMITED PERIOD OFFER</text>',
     ),
   ],
+  [/empty-order/, svg('0 0 178 247', orderPage)],
   [/celebration/, upright(confetti)],
   [
     /tq.*\/branding/,

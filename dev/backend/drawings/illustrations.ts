@@ -51,7 +51,6 @@ export const illustrations: PictureTable = [
   [/no-branding/, about(drawings.Camera())],
   [/no-(service-)?merchant/, about(drawings.ShopPlaceHolder(), notFound)],
   [/empty-task/, about(drawings.Assignment())],
-  [/empty-order/, about(drawings.Inventory())],
   [/missed-call/, about(drawings.Call())],
   [/QR_Drop/, about(drawings.QR(), attention)],
   [/complete-audit/, about(drawings.Tasks(), attention)],
