@@ -45,6 +45,9 @@ const holdToken = (): ReturnType<HoldSubject> => {
   const isPasscode = timer.isTimerRunning();
   const token = NetworkBridge.getSessionToken();
   return (isSameScreen) => {
+    // What the work above has left behind, after its countdown or its device flow, is not this one's.
+    if (token !== NetworkBridge.getSessionToken() && !timer.isTimerRunning())
+      NetworkBridge.dropSessionToken();
     const now = NetworkBridge.getSessionToken();
     if (!token || token === now) return;
     if (isPasscode) {

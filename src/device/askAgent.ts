@@ -1,14 +1,16 @@
+import { holdStepWhileCovered } from '../net/holdWhileCovered';
 import { AlertDataProvider } from './AlertDataProvider';
 import type { AlertRecord } from './AlertDataStore';
 
-/** Shows an alert whose buttons close it before they act. */
+/** Shows an alert whose buttons close it before they act. It stays above a notification's screen: they then act on the return. */
 export const askAgent = ({ onPrimaryBtnClick, onSecondaryBtnClick, ...alert }: AlertRecord): void => {
   const alerts = new AlertDataProvider();
+  const run = holdStepWhileCovered();
   const closeThen =
     (act: () => void = () => {}) =>
     () => {
       alerts.closeAlert();
-      act();
+      run(act);
     };
   alerts.showAlert({
     ...alert,

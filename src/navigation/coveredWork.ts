@@ -70,6 +70,14 @@ export const coveredScreenKeys = (): string[] => {
   return covers.flatMap(({ keys }) => keys.findLast((key) => open.includes(key)) ?? []);
 };
 
+/** Where the highest covered screen stands, -1 without one. */
+export const coveredPlace = (): number => {
+  const covered = coveredScreenKeys();
+  return openKeys()
+    .slice(0, -1)
+    .findLastIndex((key) => covered.includes(key));
+};
+
 const uncover = (topKey: string): void => {
   const open = openKeys();
   const place = covers.findIndex(

@@ -1,6 +1,6 @@
 import { ROUTERS } from '../constants/ROUTERS';
 import { uuidV4 } from '../host/uuid';
-import { handSubjectTo } from '../navigation/coveredWork';
+import { coveredPlace, handSubjectTo } from '../navigation/coveredWork';
 import { coveredFlowPlace } from '../navigation/flowScreens';
 import { keepLowest, refresh } from '../navigation/navigationActions';
 import { isKnownRoute, openScreens, placeOf, type ScreenRef, whenOnTop } from '../navigation/openScreens';
@@ -45,7 +45,10 @@ const leave = (screen: ScreenRef, target: string, options: WayOutOptions): void 
   const stack = openScreens();
 
   // A screen that names its own route means another one of its kind, but there is only one dashboard.
-  const candidates = target === ROUTERS.ZubDashboard ? stack : stack.slice(0, -1);
+  // A covered hub stays its merchant's: what waits there would be taken for the other one's.
+  const covered = coveredPlace();
+  const lowest = target === ROUTERS.ReviewDetails ? covered + 1 : 0;
+  const candidates = target === ROUTERS.ZubDashboard ? stack : stack.slice(lowest, -1);
   const beneath = candidates.findLast((open) => [open, ...open.tabs].some(({ name }) => name === target));
   const floor = coveredFlowPlace();
   if (beneath && stack.indexOf(beneath) <= floor) {
@@ -63,7 +66,9 @@ const leave = (screen: ScreenRef, target: string, options: WayOutOptions): void 
   }
 
   const own = placeOf(screen);
-  const kept = stack.findIndex(({ name }, place) => place === own || (place > floor && flow.includes(name)));
+  const kept = stack.findIndex(
+    ({ name }, place) => place === own || (place > covered && flow.includes(name)),
+  );
   if (canOpen(target, params)) {
     postScreenTransitionEvent(action, target, meta);
     keepLowest(kept, { name: target, params });
@@ -81,7 +86,7 @@ const leave = (screen: ScreenRef, target: string, options: WayOutOptions): void 
  * it, it waits until the agent is back. True when it moved at once, so that it serves as a back key's handler.
  */
 export const wayOut = (screen: ScreenRef, target?: unknown, options: WayOutOptions = {}): boolean => {
-  // Above a covered device flow, screens of the same routes are another flow's.
-  const ownRoutes = placeOf(screen) > coveredFlowPlace() ? options.flow : [];
+  // Above covered work, screens of the same routes are another flow's.
+  const ownRoutes = placeOf(screen) > coveredPlace() ? options.flow : [];
   return whenOnTop(screen, () => leave(screen, typeof target === 'string' ? target : '', options), ownRoutes);
 };

@@ -1,6 +1,7 @@
 import { ROUTERS } from '../constants/ROUTERS';
 import { getConfigErrorCodeMessage } from '../errors/errorHandler';
 import { showLongToast } from '../host/toast';
+import { isAskerAway } from '../net/sessionRefusals';
 import { NavigationHelper } from '../routing/NavigationHelper';
 import { getObjectValue } from '../utils/object';
 import { TimerDataProvider } from './TimerDataProvider';
@@ -22,7 +23,8 @@ export const handleUnauthorizedCase = (result: unknown): boolean => {
   }
   if (isWrongStage(result)) {
     showLongToast(errorMsg);
-    NavigationHelper.replace(ROUTERS.ReviewDetails, {});
+    // A late refusal says nothing about the screen that is on top by now.
+    if (!isAskerAway(result)) NavigationHelper.replace(ROUTERS.ReviewDetails, {});
     return false;
   }
   return true;

@@ -5,6 +5,7 @@ import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
 import type { CropOptions } from '../../host/Crop';
 import type { PickedFile, PickerOptions } from '../../host/FilePicker';
+import { holdStepWhileCovered } from '../../net/holdWhileCovered';
 import { isRecord } from '../../utils/object';
 import { askAgent } from '../askAgent';
 import { Camera } from './Camera';
@@ -97,9 +98,10 @@ const whenDone =
 export const CameraWrapper = (request: CaptureRequest): null => {
   if (!isCapturing) {
     isCapturing = true;
+    const run = holdStepWhileCovered();
     void capture({
       ...request,
-      onSuccess: whenDone(request.onSuccess),
+      onSuccess: whenDone((file) => run(() => request.onSuccess(file))),
       onCancel: whenDone(request.onCancel),
     });
   }

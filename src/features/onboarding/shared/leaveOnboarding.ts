@@ -1,6 +1,8 @@
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { askAgent } from '../../../device/askAgent';
+import { coveredPlace } from '../../../navigation/coveredWork';
+import { keepLowest } from '../../../navigation/navigationActions';
 import type { ScreenRef } from '../../../navigation/openScreens';
 import { topScreen, whenOnTop } from '../../../navigation/openScreens';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -20,7 +22,14 @@ export const ONBOARDING_STEPS: readonly string[] = [
   ROUTERS.ConfirmMissedCall,
 ];
 
-/** Leaves an onboarding for the screen that its navigation source names, else for a new dashboard. */
+/** A new dashboard would close the work that a push or link has covered, with all that was typed. */
+const closeOnboarding = (): void => {
+  const covered = coveredPlace();
+  if (covered > 0) keepLowest(covered + 1);
+  else NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard);
+};
+
+/** Leaves an onboarding for the screen that its navigation source names, else for covered work or a new dashboard. */
 export const gobackRoute = (source?: unknown, screen: ScreenRef = topScreen()): void => {
   const parentScreen = readText(source, 'parentScreen');
   if (readText(source, 'type') && parentScreen) {
@@ -28,7 +37,7 @@ export const gobackRoute = (source?: unknown, screen: ScreenRef = topScreen()): 
       flow: [...ONBOARDING_STEPS, ROUTERS.ReviewDetails, ROUTERS.CompetitionQR],
     });
   } else {
-    whenOnTop(screen, () => NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard));
+    whenOnTop(screen, closeOnboarding);
   }
 };
 

@@ -17,6 +17,7 @@ import type { UnknownRecord } from '../../../utils/object';
 import { getObjectValue, isRecord } from '../../../utils/object';
 import { readRecord, readShown, readText } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
+import { currentMerchantPhone } from '../../merchantPasscode/shared/currentMerchantPhone';
 import { clearMerchantDetails } from '../../onboarding/shared/actions/currentMerchantSetters';
 import type { MerchantRecord } from '../../onboarding/shared/actions/getMerchantDetails';
 import { processMerchantDetails, WHOLE_MERCHANT } from '../../onboarding/shared/actions/getMerchantDetails';
@@ -191,8 +192,11 @@ export class ServiceOptionDataProvider {
 
   /** Neither another merchant's data nor its passcode session may serve this one. */
   private forgetOtherMerchant(): void {
-    const { merchantId } = this.dispatch((_dispatch, getState) => getState().currentMerchantDetails);
-    if (!merchantId || merchantId === this.ids.merchantId) return;
+    const state = this.dispatch((_dispatch, getState) => getState());
+    const { merchantId } = state.currentMerchantDetails;
+    // One who is still to be created has a phone number and a session, but no id.
+    const isOther = merchantId ? merchantId !== this.ids.merchantId : Boolean(currentMerchantPhone(state));
+    if (!isOther) return;
     this.dispatch(clearMerchantDetails());
     this.timerDataProvider.endSession();
   }

@@ -10,6 +10,7 @@ import type { PickedFile } from '../../../host/FilePicker';
 import { showLongToast, showShortToast } from '../../../host/toast';
 import { uuidV4 } from '../../../host/uuid';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { holdWhileCovered } from '../../../net/holdWhileCovered';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import { OneAtATime } from '../../../utils/OneAtATime';
@@ -107,7 +108,7 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
 
   readonly onUploadPressed = (documentType: string) =>
     this.changing.run(async () => {
-      const photo = await takeSquarePhoto();
+      const photo = await holdWhileCovered(takeSquarePhoto());
       if (photo && this.life.isOpen)
         await this.loading(() => this.onImageUploadPreprocess(photo, documentType));
     });

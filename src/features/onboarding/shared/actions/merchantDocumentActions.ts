@@ -5,6 +5,7 @@ import { LocationHelper } from '../../../../device/LocationHelper';
 import { toastFailure } from '../../../../errors/getErrorMsg';
 import type { PickedFile } from '../../../../host/FilePicker';
 import { apiPath, encodeValue, withQuery } from '../../../../net/apiPath';
+import { holdWhileCovered } from '../../../../net/holdWhileCovered';
 import { NetworkApiService } from '../../../../net/NetworkApiService';
 import type { RestResult } from '../../../../net/types';
 import type { RequestAction } from '../../../../session/framedRequest';
@@ -141,9 +142,11 @@ export const uploadDocuments =
   ): RequestAction =>
   async (dispatch) => {
     dispatch({ type: ACTION_TYPE.BEGIN_AJAX_CALL });
-    const position = await new Promise<AppLocation | null>((resolve) => {
-      LocationHelper.enableLocation(resolve).catch(() => resolve(null));
-    });
+    const position = await holdWhileCovered(
+      new Promise<AppLocation | null>((resolve) => {
+        LocationHelper.enableLocation(resolve).catch(() => resolve(null));
+      }),
+    );
     if (!position) {
       dispatch({ type: ACTION_TYPE.END_API_CALL });
       return undefined;

@@ -1,0 +1,171 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { remote } from '../../dev/host/remoteControl';
+import { entersPasscode, opensHubAt } from '../../test/badDays/merchantMoves';
+import { opens, taps, types } from '../../test/badDays/moves';
+import type { Move } from '../../test/badDays/Road';
+import { typedTexts, walk } from '../../test/badDays/walk';
+import { pressBack, sees, settle, topRouteName } from '../../test/deviceFlow';
+import { FOS, merchantAt } from '../../test/onboarding';
+import { openRouteNames } from '../../test/renderScreen';
+import { sampleIds } from '../../test/storeSteps';
+import { ROUTERS } from '../constants/ROUTERS';
+import { MerchantContext } from '../context/MerchantContext';
+import * as filePicker from '../device/camera/filePicker';
+import { LocationBridgeHelper } from '../device/LocationBridgeHelper';
+import { NetworkBridge } from '../net/NetworkBridge';
+import { TimerDataProvider } from '../session/TimerDataProvider';
+
+/* More happens above a covered job than a look, or more arrives beneath than the answer to a request. */
+
+jest.setTimeout(60_000);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const start = (leadIn: Move[], switches?: string[]) => walk({ leadIn, switches, steps: [], success: '' }, 0);
+const make = async (...moves: Move[]) => {
+  for (const move of moves) await move();
+};
+const notifies =
+  (key: string, params?: object): Move =>
+  () =>
+    settle(() => remote.push({ key, params }));
+
+const showsStore = notifies('store', sampleIds('noor'));
+const showsMenu = notifies(ROUTERS.ServiceOptions, { merchantData: sampleIds('noor') });
+const pressesUpload: Move = () =>
+  settle(() => fireEvent.press(screen.getAllByText('Upload')[0] ?? screen.root));
+
+const toAddress = (phoneNumber: string): Move[] => [
+  types('Shop Name', 'Ravi Tea'),
+  types('Owner Name', 'Ravi Kumar'),
+  types('Phone Number', phoneNumber),
+  taps('Business Type', 'Food And Grocery', 'Shop Category', 'Tea Stall', 'PROCEED'),
+  types('Building', '12'),
+  types('Street', 'Main Road'),
+];
+const confirms = [taps('SUBMIT & REQUEST PASSCODE'), entersPasscode];
+const onboardsAnother = [
+  notifies(ROUTERS.AddMerchant),
+  ...toAddress('9845000002'),
+  ...confirms,
+  pressesUpload,
+  () => settle(() => fireEvent.press(screen.getAllByText('Upload')[1] ?? screen.root)),
+  taps('PROCEED'),
+  pressesUpload,
+  taps('PROCEED'),
+];
+const typesAccount = [
+  opensHubAt('ACCOUNT_LINKED'),
+  taps('PROCEED TO ADD BANK ACCOUNT'),
+  types('Bank Account Number', '507312864'),
+];
+
+/** Each keeps an answer of the phone back, and gives what lets it come. */
+const slowCrop = () => {
+  let arrive = () => {};
+  jest.spyOn(filePicker, 'crop').mockImplementationOnce(
+    ({ srcUrl }) =>
+      new Promise((resolve) => {
+        arrive = () => resolve(srcUrl);
+      }),
+  );
+  return () => arrive();
+};
+const slowFix = () => {
+  const ask = jest.spyOn(LocationBridgeHelper, 'getCurrentPosition').mockImplementationOnce(() => {});
+  return () => ask.mock.calls[0] && LocationBridgeHelper.getCurrentPosition(...ask.mock.calls[0]);
+};
+
+const olderPhoto = {
+  way: [opensHubAt('CREATED'), opens(ROUTERS.BrandingDocList), taps('Shop Images: Interior')],
+  press: taps('TAKE A PHOTO'),
+};
+const newerPhoto = { way: [opensHubAt('CREATED'), taps('PROCEED TO SHOP IMAGES')], press: pressesUpload };
+
+test.each([
+  ['a photo of the older page', olderPhoto, slowCrop],
+  ['its position', olderPhoto, slowFix],
+  ['a photo of the newer page', newerPhoto, slowCrop],
+])('%s that comes under another store is sent on the return, as its own', async (_what, work, slow) => {
+  const uploads = () => remote.requests().flatMap(({ file, form }) => (file ? [form.merchantId] : []));
+  await start(work.way);
+  const arrives = slow();
+  await make(work.press, showsStore);
+  await settle(arrives);
+  expect(uploads()).toEqual([]);
+  await pressBack();
+  expect(uploads()).toEqual([merchantAt('CREATED').merchantId]);
+});
+
+test("a question that stays above another merchant's page acts on the return", async () => {
+  await start([
+    taps('Onboard Merchant'),
+    types('Shop Name', 'Ravi Tea'),
+    pressBack,
+    showsStore,
+    taps('EXIT'),
+  ]);
+  expect(MerchantContext.getMerchantId()).toBe(sampleIds('noor').merchantId);
+  await pressBack();
+  expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard]);
+});
+
+test("the passcode of a merchant who is being created doesn't unlock another one's menu", async () => {
+  await start([taps('Onboard Merchant'), ...toAddress('9845000001')]);
+  remote.hold(`POST ${FOS}/merchants`);
+  await make(...confirms, showsMenu);
+  expect([new TimerDataProvider().isTimerRunning(), NetworkBridge.getSessionToken()]).toEqual([false, '']);
+  sees('GENERATE PASSCODE');
+});
+
+test("another merchant's token stays behind, also when its countdown has ended", async () => {
+  await start([...typesAccount, showsMenu, taps('GENERATE PASSCODE'), entersPasscode]);
+  await settle(() => new TimerDataProvider().clearTimer());
+  await pressBack();
+  expect([topRouteName(), NetworkBridge.getSessionToken()]).toEqual([ROUTERS.AddAccountDetails, '']);
+});
+
+test.each<[string, Move[]]>([
+  ['left at once', [notifies(ROUTERS.AddMerchant), pressBack]],
+  ['taken to its hub', [...onboardsAnother, pressBack, taps('EXIT')]],
+])("another merchant's onboarding, %s, leaves the covered form as it was", async (_how, moves) => {
+  await start(typesAccount);
+  await make(...moves);
+  expect([topRouteName(), typedTexts()]).toEqual([ROUTERS.AddAccountDetails, ['507312864']]);
+  expect(MerchantContext.getMerchantId()).toBe(merchantAt('ACCOUNT_LINKED').merchantId);
+});
+
+describe("a merchant who is onboarded above another one's hub", () => {
+  test("isn't asked for the first one's passcode", async () => {
+    await start([opensHubAt('CREATED'), () => settle(() => new TimerDataProvider().clearTimer())]);
+    const sending = remote.hold(`POST ${FOS}/otp/send`);
+    await make(taps('GENERATE PASSCODE'), notifies(ROUTERS.HelpOptions));
+    await settle(() => sending.answer());
+    await make(...onboardsAnother);
+    expect(topRouteName()).toBe(ROUTERS.ReviewDetails);
+    expect(screen.queryAllByText(/Passcode sent to/)).toHaveLength(0);
+  });
+
+  test("doesn't get the first one's activation", async () => {
+    await start([
+      opensHubAt('MAPPED'),
+      taps('PROCEED TO QR DOCUMENTATION', 'Take a photo', 'PROCEED', 'MARK AS COMPLETE'),
+    ]);
+    const activating = remote.hold(`PUT ${FOS}/merchants/:merchantId/:storeId/activate`);
+    await make(taps('Activate And Add Non-Zorvane QR'), notifies(ROUTERS.HelpOptions));
+    await settle(() => activating.answer());
+    await make(...onboardsAnother);
+    expect(topRouteName()).toBe(ROUTERS.ReviewDetails);
+  });
+});
+
+test("a closed page's refusal for a wrong stage replaces no other screen", async () => {
+  const networkPath = `${FOS}/images`;
+  await start(typesAccount);
+  const reading = remote.hold(networkPath);
+  await make(notifies('pwweb', { networkPath, method: 'GET' }), pressBack);
+  expect(remote.requests(networkPath)).toHaveLength(1);
+  await settle(() => reading.answer({ success: false, code: 'INVALID_ONBOARDING_STAGE' }, 400));
+  expect(topRouteName()).toBe(ROUTERS.AddAccountDetails);
+});
