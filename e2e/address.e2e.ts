@@ -24,8 +24,7 @@ it('pins a shop inside the circle and saves its address, at the second try', asy
 
   await see('ENTER SHOP DETAILS');
   // The camera starts to fit the circle after a second.
-  await page.waitForTimeout(2000);
-  await page.locator('[aria-busy=false]').last().waitFor();
+  await page.locator('[data-fitted=true][aria-busy=false]').filter({ visible: true }).waitFor();
   await page.mouse.click(20, 80);
   await see('Put the pin of your shop inside the circle');
   await page.mouse.click(230, 300);

@@ -1,3 +1,4 @@
+import { SCROLLED_TO_END } from '../src/features/agentOnboarding/journey/terms/TermsDocument';
 import { openPhone } from './phone';
 
 test('a manager creates a new agent, whose number is then taken', async () => {
@@ -43,20 +44,23 @@ test('a new agent goes through e-mail, terms and verification, and reaches the d
   await press(/^VERIFY$/);
   await press('CHECK STATUS');
   await see('Email verification pending');
+  // Nothing on the screen changes when a document tells the app that it was read to its end.
+  await page.evaluate(`
+    window.documentsRead = 0;
+    addEventListener('message', ({ data }) => { if (data.text === '${SCROLLED_TO_END}') documentsRead += 1; });
+  `);
   await remote.happen('The new agent opens the link in the e-mail');
   await press('CHECK AGAIN');
 
-  for (const name of ['Agent Agreement', 'Code of Conduct']) {
+  for (const [place, name] of ['Agent Agreement', 'Code of Conduct'].entries()) {
     await see(`I agree with the ${name}`);
     await page.frameLocator('iframe').last().locator('label').scrollIntoViewIfNeeded();
     await page
       .frameLocator('iframe')
       .last()
       .locator('body')
-      .evaluate(async (body) => {
-        scrollTo(0, body.scrollHeight);
-        await new Promise((resolve) => setTimeout(resolve, 200));
-      });
+      .evaluate((body) => scrollTo(0, body.scrollHeight));
+    await page.waitForFunction(`documentsRead > ${place}`);
     await press(`I agree with the ${name}`);
     await press('ACCEPT AND PROCEED');
   }

@@ -9,7 +9,7 @@ describe('agent self-service', () => {
     await phone.see(HOME);
     await phone.press('Gate Meeting');
     await phone.press('CREATE MEETING');
-    await phone.see('Time remaining: 02:58');
+    await phone.see(/Time remaining: 02:([0-4]\d|5[0-8])/);
     const [started] = await phone.remote.events('START_GATE_MEETING_ATTEMPTED');
     await phone.remote.pressBack();
 

@@ -139,7 +139,6 @@ describe('the inventory', () => {
     });
     const site = page.frameLocator('iframe');
     await site.getByText('Scan a device').click();
-    while ((await remote.calls('QRScanner.startQRScanner')).length === 0) await page.waitForTimeout(50);
     await remote.scanCode('Inventory: lost speaker');
     await site.getByText('Booked in: TQ1000000123').waitFor();
     await press('Close');

@@ -1,6 +1,6 @@
 import { STORES } from '../dev/backend/world/sampleMerchants';
 import { openPhone, type Phone } from './phone';
-import { backThrough, scrollUntil, shown, tapEach } from './steps';
+import { backThrough, scrollUntil, shown, tapEach, tapMap } from './steps';
 
 const STORE = 'Sri Balaji Medicals';
 
@@ -41,8 +41,7 @@ async function replayDay({ page, remote, see, dontSee, press }: Phone): Promise<
   await press('Daily Activity');
   await see('Store Visit (5)');
   // The camera stands on the first visit, whose store was visited twice.
-  await page.locator('.maplibregl-map[aria-busy=false]').waitFor({ timeout: 40000 });
-  await page.mouse.click(180, 398);
+  await tapMap({ page }, 180, 398);
   await see('Choose a visit');
   await press('Visit 4');
   await press('Select Sector...');

@@ -1,5 +1,5 @@
 import type { Phone } from './phone';
-import { enterPasscode, showCode, shown } from './steps';
+import { enterPasscode, showCode, shown, untilVerified } from './steps';
 
 export const NEW_MERCHANT = { shop: 'Ravi Tea', phoneNumber: '9845000001', sticker: 'Unused sticker' };
 
@@ -8,13 +8,9 @@ export const select = async ({ press }: Phone, field: string, value: string) => 
   await press(value);
 };
 
-/** Presses each of the buttons once it is there. One takes no second press within a second, whatever its label. */
-export const walk = async (phone: Phone, ...buttons: (string | RegExp)[]) => {
-  for (const button of buttons) {
-    await phone.see(button);
-    await phone.page.waitForTimeout(1100);
-    await phone.press(button);
-  }
+/** Presses each of the buttons once it is there. */
+export const walk = async ({ press }: Phone, ...buttons: (string | RegExp)[]) => {
+  for (const button of buttons) await press(button);
 };
 
 export const PROCEED = /^PROCEED$/;
@@ -58,8 +54,7 @@ export const activateMerchant = async (phone: Phone) => {
   const { page, remote, see, press } = phone;
   await see('Review Details');
   await walk(phone, PROCEED);
-  while ((await remote.calls('ZorvaneVerified.startKyc')).length === 0) await page.waitForTimeout(50);
-  await remote.finishJourney();
+  await untilVerified(phone);
   await walk(phone, 'REFRESH', 'ADD QR STICKER');
   await showCode(phone, NEW_MERCHANT.sticker);
   await see('Q900000001');

@@ -12,7 +12,7 @@ type Remote = {
 
 export interface Phone {
   page: Page;
-  /** The page's remote control: the same calls as in tests, each one awaited. */
+  /** The page's remote control: the same calls as in tests, each one awaited. See also `ONCE_AWAITED`. */
   remote: Remote;
   see: (text: string | RegExp) => Promise<void>;
   /** Waits until the text is gone. */
@@ -42,9 +42,6 @@ let browser: Browser | undefined;
 const faults: string[] = [];
 const remotes: Remote[] = [];
 
-// A journey runs on the real clock, which a busy build machine can upset. The first failure still shows in the log.
-if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
-
 beforeAll(async () => {
   browser = await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH,
@@ -70,11 +67,14 @@ afterEach(async () => {
   expect(faults.splice(0)).toEqual([]);
 });
 
-/** A button takes a further tap within a second for a double tap; a journey is quicker than any agent. */
+/**
+ * A button takes a further tap within a second for a double tap, and a journey is quicker than any agent. Nothing on
+ * the screen tells when that second is over, so a button that was just tapped is waited for by the clock.
+ */
 export async function tapCalmly(target: Locator): Promise<void> {
   await target.evaluate((element) => {
     const tappedAt = Number(element.closest('[data-tapped-at]')?.getAttribute('data-tapped-at') ?? -Infinity);
-    return new Promise((resolve) => setTimeout(resolve, Math.max(0, tappedAt + 1100 - performance.now())));
+    return new Promise((resolve) => setTimeout(resolve, Math.max(0, tappedAt + 1050 - Date.now())));
   });
   await target.click();
 }
@@ -83,11 +83,30 @@ const noteTaps = () =>
   addEventListener(
     'click',
     ({ target }) => {
-      if (target instanceof Element)
-        target.closest('[role="button"]')?.setAttribute('data-tapped-at', `${performance.now()}`);
+      const button = target instanceof Element && target.closest('[role="button"], [tabindex="0"]');
+      // Noted once the tap is handled: the button's own second begins somewhere on the way.
+      const note = () => button && button.setAttribute('data-tapped-at', `${Date.now()}`);
+      note();
+      setTimeout(note);
     },
     true,
   );
+
+/** A screen shows that it waits before its request has left. So these are repeated until something was waiting. */
+const ONCE_AWAITED = ['happen', 'endPolls', 'scanCode', 'scan'];
+
+type Call = readonly [method: string, args: unknown[], mayBeEarly: boolean];
+
+/** Runs in the page. */
+const callRemote = ([method, args, mayBeEarly]: Call) => {
+  const { remote } = globalThis as unknown as { remote: Record<string, (...all: unknown[]) => unknown> };
+  try {
+    return remote[method]?.(...args);
+  } catch (error) {
+    if (mayBeEarly && String(error).includes('Nothing is waiting')) return false;
+    throw error;
+  }
+};
 
 /** Opens the app on a fresh phone of 360 x 800. Errors in its console fail the journey, and so does a secret in an event. */
 export const openPhone = async ({
@@ -123,30 +142,28 @@ export const openPhone = async ({
   const address = `${process.env.APP_URL}/phone.html?${query}`;
   await page.goto(address);
 
-  const remote = new Proxy({} as Remote, {
-    get:
-      (_target, name: string) =>
-      (...args: unknown[]) =>
-        page.evaluate(
-          ([method, values]) =>
-            (globalThis as unknown as { remote: Record<string, (...all: unknown[]) => unknown> }).remote[
-              method as string
-            ]?.(...(values as unknown[])),
-          [name, args] as const,
-        ),
-  });
-  remotes.push(remote);
   const visible = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
   /** A failed step leaves a picture of the phone. */
-  const step = async (action: Promise<void>) => {
+  const step = async <Result>(action: Promise<Result>): Promise<Result> => {
     try {
-      await action;
+      return await action;
     } catch (error) {
       const path = `build/e2e/${expect.getState().currentTestName?.replace(/\W+/g, '-')}.png`;
       await page.screenshot({ path });
       throw new Error(`${String(error)}\nThe phone then: ${path}`);
     }
   };
+  const remote = new Proxy({} as Remote, {
+    get:
+      (_target, name: string) =>
+      (...args: unknown[]) =>
+        ONCE_AWAITED.includes(name)
+          ? step(page.waitForFunction(callRemote, [name, args, true] as Call)).then((said) =>
+              said.jsonValue(),
+            )
+          : page.evaluate(callRemote, [name, args, false] as Call),
+  });
+  remotes.push(remote);
   return {
     page,
     remote,

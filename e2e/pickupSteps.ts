@@ -18,8 +18,6 @@ export async function tickItems(phone: Phone): Promise<void> {
   await button(phone, 'CONTINUE');
   await button(phone, 'CONFIRM');
   await phone.see('Unchecked Items');
-  // The button ignores a second press within a second.
-  await phone.page.waitForTimeout(1000);
   await button(phone, 'CONTINUE');
 }
 

@@ -4,7 +4,7 @@ import { goToTask } from './steps';
 
 it('orders a speaker for a merchant, and fulfils the order from its task', async () => {
   const phone = await openPhone({ switches: ['Speaker by order'] });
-  const { page, remote, see, press } = phone;
+  const { remote, see, press } = phone;
   await press('Tonquil');
   await press('START NOW');
   await button(phone, 'CONTINUE');
@@ -20,7 +20,7 @@ it('orders a speaker for a merchant, and fulfils the order from its task', async
   await button(phone, 'PROCEED');
   await see('Step 3: ');
   await remote.happen('The merchant pays');
-  await page.getByText('Please wait for a while before you can access the task').waitFor({ timeout: 15000 });
+  await see('Please wait for a while before you can access the task');
   await button(phone, 'CONTINUE');
 
   await press('START NOW');

@@ -64,7 +64,6 @@ it('picks up the speaker of a merchant who has not paid, with their code and on 
   await remote.happen('The pickup fails');
   await button(phone, 'CHECK STATUS');
   await see('Reverse pickup failed');
-  await page.waitForTimeout(1000);
   await button(phone, 'RETRY');
 
   await pickUp();
@@ -82,8 +81,6 @@ it('takes back the speaker of a task, and no other', async () => {
   await see(/^Error$/);
   await remote.pressBack();
   await dontSee(/^Error$/);
-  // The button ignores a second press within a second.
-  await phone.page.waitForTimeout(1000);
   await scanWith(phone, 'SCAN DEVICE QR', 'One of two speakers, top');
   await chooseReason(phone);
   await tickItems(phone);

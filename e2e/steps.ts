@@ -19,12 +19,13 @@ export async function enterPasscode(phone: Phone): Promise<void> {
 }
 
 /** Waits for the scanner and shows it a code of the sample backend. */
-export async function showCode(phone: Phone, code: string): Promise<void> {
-  await phone.page.waitForFunction(
-    (label) =>
-      (globalThis as unknown as { remote: { scanCode(label: string): boolean } }).remote.scanCode(label),
-    code,
-  );
+export async function showCode({ remote }: Phone, code: string): Promise<void> {
+  await remote.scanCode(code);
+}
+
+/** Waits until the verification that the app starts has ended, which in the preview it does by itself. */
+export async function untilVerified({ page }: Phone): Promise<void> {
+  await page.waitForFunction("remote.calls('ZorvaneVerified.startKyc').length > 0 && !remote.isVerifying()");
 }
 
 /** From a store's task list to the steps of one task. */
@@ -83,7 +84,17 @@ export async function scrollUntil(
   for (let gesture = 0; gesture < 30 && !(await isDone()); gesture += 1) {
     for (const distance of [-40, 1500]) {
       await page.mouse.wheel(0, distance);
+      // Only a pause ends a gesture: see `withMomentum`. On a slow machine it merely takes more of them.
       await page.waitForTimeout(400);
     }
   }
+}
+
+/** A map takes no tap before it has drawn what it was given and its camera stands still. */
+export async function tapMap({ page }: Pick<Phone, 'page'>, x: number, y: number): Promise<void> {
+  await page
+    .locator('.maplibregl-map[aria-busy=false]')
+    .filter({ visible: true })
+    .waitFor({ timeout: 40000 });
+  await page.mouse.click(x, y);
 }

@@ -1,11 +1,11 @@
 import { readNumber } from '../src/utils/read';
 import { findStore } from './findStore';
 import { openPhone } from './phone';
-import { enterPasscode, scrollUntil, showCode } from './steps';
+import { enterPasscode, scrollUntil, showCode, untilVerified } from './steps';
 
 test('an agent finds a store, checks in, and changes its name and category', async () => {
   const phone = await openPhone();
-  const { page, remote, see, press } = phone;
+  const { page, see, press } = phone;
   await findStore(phone, '9900034567', 'Chai Katta');
   await press('Check In');
   await see('Scan QR');
@@ -29,8 +29,7 @@ test('an agent finds a store, checks in, and changes its name and category', asy
 
   await see('Not started');
   await press('KYC Servicing');
-  while ((await remote.calls('ZorvaneVerified.startKyc')).length === 0) await page.waitForTimeout(100);
-  await remote.finishJourney();
+  await untilVerified(phone);
   await see('Completed');
 
   await press('Close');

@@ -1,21 +1,12 @@
-import type { Locator } from 'playwright-core';
 import { near } from '../dev/backend/world/places';
 import { STORES } from '../dev/backend/world/sampleMerchants';
 import { HSR_LAYOUT, KORAMANGALA } from '../dev/backend/world/sectors';
 import { newTask } from '../dev/backend/world/tasks';
 import { openPhone } from './phone';
+import { scrollUntil, tapMap } from './steps';
 
 const GO_TO_TASK = /Go To\s+Task/;
 const LAKSHMI = 'Lakshmi';
-
-/** A map takes no tap before it has drawn. */
-const pressUntil = async (press: () => Promise<void>, outcome: Locator): Promise<void> => {
-  for (let tries = 0; tries < 15 && !(await outcome.isVisible()); tries += 1) {
-    await press();
-    await outcome.waitFor({ timeout: 1500 }).catch(() => {});
-  }
-  await outcome.waitFor();
-};
 
 test('the agent completes a task, then the next, and finds the counts changed', async () => {
   const { page, remote, see, press } = await openPhone();
@@ -90,6 +81,7 @@ test('reminders and escalations open from the dashboard, and a comment stays', a
   await press('Send comment');
   await see('Asha Nair (AGENT)');
   await remote.pressBack();
+  await see(/^Reminder set for /);
   await remote.pressBack();
 
   await press('Task Escalations');
@@ -123,7 +115,7 @@ test('a marker of the map leads to its card, and that to its store’s tasks and
   await press('VIEW MAP');
   await see('Tasks Here (1)');
   const card = page.locator('[aria-selected="true"]').filter({ hasText: 'pts' });
-  await pressUntil(() => page.mouse.click(166, 282), card);
+  await tapMap({ page }, 166, 282);
   await card.click();
   await see('Ongoing Tasks');
   await press('Back');
@@ -155,7 +147,7 @@ test('a hotspot narrows the open tasks until it is disabled', async () => {
   await press(/^Tonquil$/);
   await press(KORAMANGALA);
   await see('Hotspot View');
-  await pressUntil(() => page.mouse.click(120, 380), page.getByText('VIEW TASKS'));
+  await tapMap({ page }, 120, 380);
   await see(/^\d+ Tasks$/);
   await press('VIEW TASKS');
   await see('"HS-MARKET" Applied');
@@ -183,10 +175,7 @@ test('an agent outside their sectors chooses one, and scrolls through its tasks'
   const lastPage = async () =>
     (await remote.lastRequest('apis/holvern/v1/task/search'))?.body as { pageNo: number };
   await page.mouse.move(180, 600);
-  for (let scroll = 0; scroll < 20 && (await lastPage()).pageNo === 1; scroll += 1) {
-    await page.mouse.wheel(0, 900);
-    await page.waitForTimeout(400);
-  }
+  await scrollUntil({ page }, async () => (await lastPage()).pageNo > 1);
   expect(await lastPage()).toMatchObject({ pageNo: 2, sectorIds: [KORAMANGALA, HSR_LAYOUT] });
   await dontSee('Save time by finding similar tasks near you');
   await see('Nearby Task Hotspots');

@@ -2,9 +2,10 @@ import type { ServerRequest } from '../dev/backend/types';
 import { AGENT, MANAGER } from '../dev/backend/world/people';
 import { MERCHANTS, STICKERS, STORES } from '../dev/backend/world/sampleMerchants';
 import { findStore } from './findStore';
+import { createMerchant, NEW_MERCHANT, PROCEED, takeShopPhotos, walk } from './onboardingSteps';
 import { openPhone, type Phone } from './phone';
 import { button, choose, scan } from './speakerSteps';
-import { enterPasscode, SAMPLE_PASSCODE, showCode, shown } from './steps';
+import { enterPasscode, SAMPLE_PASSCODE, showCode, shown, untilVerified } from './steps';
 
 const JOURNEY_MS = 180_000;
 
@@ -38,16 +39,6 @@ async function turnAway({ page, remote }: Phone, known: string[]): Promise<() =>
   };
 }
 
-/** A button takes no second press within a second, so it is pressed until it has had its effect. */
-async function pressUntil(phone: Phone, name: string, text: string | RegExp): Promise<void> {
-  const next = phone.page.getByText(text).filter({ visible: true }).first();
-  for (let tries = 0; tries < 5 && !(await next.isVisible()); tries += 1) {
-    await button(phone, name);
-    await next.waitFor({ timeout: 5000 }).catch(() => {});
-  }
-  await phone.see(text);
-}
-
 async function leaveForDashboard({ remote, see }: Phone): Promise<void> {
   await remote.push({ key: 'dashboard' });
   await see('Onboard Merchant');
@@ -65,11 +56,13 @@ async function onboardUpToThePhotos(phone: Phone, [shop, owner, number, street]:
   }
   for (const text of ['Select Business Type...', 'Food And Grocery', 'Select Shop Category...', 'Tea Stall'])
     await phone.press(text);
-  await pressUntil(phone, 'PROCEED', 'SUBMIT & REQUEST PASSCODE');
+  await button(phone, 'PROCEED');
+  await phone.see('SUBMIT & REQUEST PASSCODE');
   expect(await shown(phone, 'Building').inputValue()).toBe('');
   await shown(phone, 'Building').fill('12');
   await shown(phone, 'Street').fill(street);
-  await pressUntil(phone, 'SUBMIT & REQUEST PASSCODE', 'Enter Passcode');
+  await button(phone, 'SUBMIT & REQUEST PASSCODE');
+  await phone.see('Enter Passcode');
   await enterPasscode(phone);
   await phone.see(/^QC$/);
   await shown(phone, /^Upload/)
@@ -129,6 +122,44 @@ it(
 );
 
 it(
+  'gives the sticker to the merchant being onboarded, after a notification has shown another one’s store',
+  async () => {
+    const phone = await openPhone();
+    const { page, remote, see, dontSee } = phone;
+    await createMerchant(phone);
+    await takeShopPhotos(phone);
+    await see('Review Details');
+    await walk(phone, PROCEED);
+    await untilVerified(phone);
+    await walk(phone, 'REFRESH');
+    await see('ADD QR STICKER');
+    await page.screenshot({ path: '/tmp/jshot1.png' });
+
+    await remote.push({ key: 'store', params: { merchantId: MERCHANTS.chai, storeId: STORES.chai } });
+    await see('Chai Katta');
+    await see('Check In');
+    await page.screenshot({ path: '/tmp/jshot2.png' });
+    await remote.pressBack();
+    await dontSee('Chai Katta');
+    await page.screenshot({ path: '/tmp/jshot3.png' });
+    const before = (await remote.requests()).length;
+    await walk(phone, 'ADD QR STICKER');
+    await showCode(phone, NEW_MERCHANT.sticker);
+    await see('Q900000001').finally(async () =>
+      console.log(
+        JSON.stringify(
+          (await remote.requests())
+            .slice(before)
+            .map(({ path, body, merchantToken }) => [path, body, merchantToken]),
+        ),
+      ),
+    );
+    await page.screenshot({ path: '/tmp/jshot4.png' });
+  },
+  JOURNEY_MS,
+);
+
+it(
   'asks a second store for its own passcode, after the first was left with a new name half typed',
   async () => {
     const phone = await openPhone();
@@ -143,7 +174,8 @@ it(
     await unlockMenu(phone);
     await expectNoTrace();
     await typeStoreName(phone, 'Balaji Pharma');
-    await pressUntil(phone, 'PROCEED', 'Manage Store Details');
+    await button(phone, 'PROCEED');
+    await phone.see('Manage Store Details');
     await phone.see('Balaji Pharma');
     await expectNoTrace();
   },

@@ -170,6 +170,7 @@ export const remote = {
     const hurdleResponse = { workflowTemplate: { hurdleMeta: { velistoKey, skipAllowed } } };
     emit('BELMOR_HURDLE_EVENT', { errorResponse: JSON.stringify({ workflowId, hurdleResponse }) });
   },
+  isVerifying: (): boolean => currentHost().journey !== null,
   /** Ends the verification that the app has started, as the host does: back in the app, on the route it named. */
   finishJourney(): void {
     const host = currentHost();

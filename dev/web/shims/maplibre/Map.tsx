@@ -113,6 +113,10 @@ type Stop = Partial<CameraCenterStop & CameraBoundsStop>;
 
 const move = (map: WebMap, { center, bounds, zoom, ...stop }: Stop) => {
   const { pitch = map.getPitch(), bearing = map.getBearing(), duration = 0, padding } = stop;
+  // Journeys wait for this where the camera moves late, and then until the map is idle.
+  map.getContainer().setAttribute('data-fitted', String(Boolean(bounds)));
+  map.getContainer().setAttribute('aria-busy', 'true');
+  map.triggerRepaint();
   if (bounds) {
     map.fitBounds(bounds, { pitch, bearing, duration, padding: padding as never, linear: true });
   } else if (center) {
