@@ -83,9 +83,9 @@ const noteTaps = () =>
   addEventListener(
     'click',
     ({ target }) => {
-      const button = target instanceof Element && target.closest('[role="button"], [tabindex="0"]');
+      const button = target instanceof Element ? target.closest('[role="button"], [tabindex="0"]') : null;
       // Noted once the tap is handled: the button's own second begins somewhere on the way.
-      const note = () => button && button.setAttribute('data-tapped-at', `${Date.now()}`);
+      const note = () => button?.setAttribute('data-tapped-at', `${Date.now()}`);
       note();
       setTimeout(note);
     },

@@ -3,6 +3,7 @@ import { SAMPLE_PASSCODE } from '../dev/backend/topics/passcodes/passcodes';
 import { AGENT } from '../dev/backend/world/people';
 import { agentPermissions } from '../dev/backend/world/permissions';
 import { MERCHANTS, STORES } from '../dev/backend/world/sampleMerchants';
+import { currentHost } from '../dev/host/currentHost';
 import { remote } from '../dev/host/remoteControl';
 import type { ConfigFamily } from '../src/config/core/ConfigFamily';
 import { UserContext } from '../src/context/UserContext';
@@ -32,12 +33,18 @@ export const sampleIds = (name: keyof typeof MERCHANTS) => ({
   storeId: STORES[name],
 });
 
-/** Takes a step, if one is given, and lets the answers that are on their way arrive. */
-export const withAnswers = (step: () => unknown = () => {}): Promise<void> =>
-  act(async () => {
-    step();
-    await new Promise((resolve) => setTimeout(resolve, 20));
-  });
+/** Takes a step, if one is given, and lets answers arrive until a turn of the event loop asks the host nothing more. */
+export async function withAnswers(step: () => unknown = () => {}): Promise<void> {
+  await act(async () => void step());
+  const { calls, network } = currentHost();
+  const asked = () => calls.length + network.requests.length;
+  let before: number;
+  do {
+    before = asked();
+    // No wait, but a place in the queue: behind the hooks of answers and the next frame.
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+  } while (asked() > before);
+}
 
 export async function enterSamplePasscode(): Promise<void> {
   for (const [box, digit] of [...SAMPLE_PASSCODE].entries()) {

@@ -72,7 +72,7 @@ describe('a sync request', () => {
       .build()
       .sync();
     seen.push('caller');
-    await new Promise((resolve) => setTimeout(resolve, 1));
+    await new Promise((resolve) => setTimeout(resolve));
     expect(seen).toEqual(['caller', ['b', { x: 1 }], 5]);
   });
 });

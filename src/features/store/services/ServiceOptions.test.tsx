@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { launchPayload, remote } from '../../../../dev/host/remoteControl';
 import { press } from '../../../../test/press';
@@ -125,8 +125,10 @@ it('opens the address framework without a passcode, once the eligibility is know
   });
   await press('Click to check address update eligibilty');
   // The same header, which takes a second press within a second for a double tap.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
+  await withAnswers();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
   await withAnswers(() => fireEvent.press(screen.getAllByText('Manage Address')[0] ?? screen.root));
+  clock.mockRestore();
   expect(top()).toMatchObject({
     name: 'addressCorrection',
     params: { ...lakshmi, addressUpdateAllowed: false, ineligibilityReason: 'Too far' },
