@@ -133,28 +133,36 @@ it(
     await untilVerified(phone);
     await walk(phone, 'REFRESH');
     await see('ADD QR STICKER');
-    await page.screenshot({ path: '/tmp/jshot1.png' });
+    const { merchantId, storeId } = await page.evaluate<Record<string, string>>(
+      `remote.world().stores.find(({ name }) => name === '${NEW_MERCHANT.shop}')`,
+    );
 
     await remote.push({ key: 'store', params: { merchantId: MERCHANTS.chai, storeId: STORES.chai } });
     await see('Chai Katta');
     await see('Check In');
-    await page.screenshot({ path: '/tmp/jshot2.png' });
     await remote.pressBack();
     await dontSee('Chai Katta');
-    await page.screenshot({ path: '/tmp/jshot3.png' });
-    const before = (await remote.requests()).length;
-    await walk(phone, 'ADD QR STICKER');
+
+    // The session has ended with the turn to another merchant, and a new one begins with the review.
+    await walk(phone, 'GENERATE PASSCODE');
+    await enterPasscode(phone);
+    const asked = await remote.requests();
+    expect(asked.findLast(({ path }) => path.endsWith('/otp/send'))?.body).toMatchObject({
+      phoneNumber: NEW_MERCHANT.phoneNumber,
+    });
+    await walk(phone, 'UPDATE BUSINESS DETAILS');
+    expect(await shown(phone, 'Shop Name').inputValue()).toBe(NEW_MERCHANT.shop);
+    // It has no sub-category: the category is confirmed by choosing it again.
+    await walk(phone, 'Shop Category');
+    await page.getByRole('dialog').getByText('Tea Stall').click();
+    await walk(phone, 'REVIEW AND SUBMIT', 'UPDATE STORE LOCATION', 'REVIEW AND SUBMIT');
+    await walk(phone, 'UPDATE STORE PHOTOS', PROCEED, 'ADD QR STICKER');
     await showCode(phone, NEW_MERCHANT.sticker);
-    await see('Q900000001').finally(async () =>
-      console.log(
-        JSON.stringify(
-          (await remote.requests())
-            .slice(before)
-            .map(({ path, body, merchantToken }) => [path, body, merchantToken]),
-        ),
-      ),
-    );
-    await page.screenshot({ path: '/tmp/jshot4.png' });
+    await see('Q900000001');
+
+    const since = (await remote.requests()).slice(asked.length);
+    expect(since.find(({ path }) => path.endsWith('/assign'))?.body).toMatchObject({ merchantId, storeId });
+    expect(CHAI.filter((trace) => JSON.stringify(since).includes(trace))).toEqual([]);
   },
   JOURNEY_MS,
 );

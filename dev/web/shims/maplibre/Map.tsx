@@ -96,6 +96,7 @@ export const MapView = (props: MapProps) => {
     );
     // Journeys wait for this before they tap or look.
     const setBusy = (isBusy: boolean) => () => map.getContainer().setAttribute('aria-busy', String(isBusy));
+    map.on('dataloading', setBusy(true));
     map.on('render', setBusy(true));
     map.on('idle', setBusy(false));
     latest.current.onDidFinishLoadingStyle?.(asNative(null));
