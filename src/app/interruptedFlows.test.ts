@@ -10,6 +10,7 @@ import {
   DEPLOYMENT_DEVICE,
   scansWith,
   typesCode,
+  waits,
 } from '../../test/badDays/speakerRoads';
 import { dismissMessage, leaveForDashboard, walk } from '../../test/badDays/walk';
 import { happen, lastEvent, pressBack, sees, settle, topRouteName } from '../../test/deviceFlow';
@@ -172,6 +173,102 @@ describe('a device flow that a push has covered', () => {
     sees('Choose SIM type');
   });
 
+  it('sends no request from beneath the other page when the risk context comes late', async () => {
+    await start(
+      opens(ROUTERS.SbReversePickup),
+      scansPlacedSpeaker,
+      taps('Device Status', 'Not working', 'SAVE', 'CONTINUE', 'SIM*', 'DEVICE*', 'CHARGER', 'CONTINUE'),
+    );
+    let giveContext = (_context: string) => {};
+    remote.answerCall(
+      'DeviceInfo.getKestrumContext',
+      () => new Promise((resolve) => (giveContext = resolve)),
+    );
+    await inTurn(taps('PROCEED'), pushes(ROUTERS.SbReversePickup, taskOf('noor', 'OTHER')))();
+    await settle(() => giveContext('{}'));
+    expect(sent(/suggestions\/select/)).toEqual([]);
+    await pressBack();
+    expect(sent(/suggestions\/select/)).toMatchObject([{ body: { entity: { storeId: STORES.lakshmi } } }]);
+  });
+
+  it('asks for the payment code of a sale with its own token, when the pause ends during the look', async () => {
+    await start(
+      ...sale,
+      taps('Choose Rental Plan', '1 Month', 'SAVE PLAN', 'CONTINUE'),
+      taps('Select District', 'Bengaluru Urban', 'DONE', 'Select City'),
+      types('Search City', 'Ben'),
+      taps('Bengaluru', 'Select Locality'),
+      types('Search Locality', 'Kor'),
+      taps('Koramangala', 'SAVE LOCATION', 'Display Name', 'CONTINUE'),
+      typesCode,
+      () => settle(() => fireEvent.press(screen.getByRole('checkbox'))),
+      taps('CONTINUE'),
+    );
+    const token = NetworkBridge.getSessionToken();
+    for (let left = 20; left > 0 && topRouteName() !== ROUTERS.PosSetupFeesInit; left--) await waits(500)();
+    await inTurn(pushes(ROUTERS.SbOrderDetails, taskOf('noor', 'OTHER')), waits(3000), pressBack)();
+    expect(token).toBeTruthy();
+    expect(sent(/payment\/init/)).toMatchObject([{ merchantToken: token }]);
+  });
+
+  it('shows the order that was paid during a long look, and reports it under its own merchant', async () => {
+    await walk({ switches: ['Speaker by order'], steps: [], success: '' }, 0);
+    await inTurn(
+      opens(ROUTERS.SbScanStoreQR),
+      scansWith('SCAN', 'Store without a device'),
+      waits(7000),
+      taps('Merchant does not have a smartphone?', 'OKAY, UNDERSTAND'),
+      taps('Select Variant', /TONQUIL 1.0/, 'SELECT DEVICE TYPE'),
+      taps('Choose Rental Plan', '1 MONTH', 'SAVE PLAN', 'PROCEED'),
+      pushes(ROUTERS.StoreDetail, { merchantInfo: taskOf('noor', 'OTHER') }),
+    )();
+    const checks = () => remote.events('SB_ORDER_STATUS_CHECK').length;
+    const earlier = checks();
+    await inTurn(happens('The merchant pays'), waits(120_000))();
+    expect(checks()).toBe(earlier);
+    await pressBack();
+    expect(topRouteName()).toBe(ROUTERS.SbOCSuccess);
+    expect(lastEvent('SB_ORDER_STATUS_CHECK')).toMatchObject({ MID: MERCHANTS.chai });
+  });
+
+  it('asks for the status of its own order when its time has run out during a look at another', async () => {
+    const order = { ...taskOf('lakshmi', 'OWN'), storeId: STORES.lakshmiFar, SKU: 'TQ_2_0' };
+    await start(
+      opens(ROUTERS.SbOrderDetails, () => ({ ...order, ORDER_ID: 'ORDER-A', FLOW_ID: 'ORDER-FLOW-A' })),
+      taps('PROCEED'),
+      scansWith('SCAN', 'New speaker 2.0, top'),
+      scansWith('SCAN', 'New speaker 2.0, bottom'),
+      choosesSim,
+      scansWith('SCAN', 'New SIM'),
+      taps('PROCEED', 'LED IS BLUE', 'YES'),
+      happens('The device comes online'),
+      pushes(ROUTERS.SbOrderDetails, {
+        ...taskOf('noor', 'OTHER'),
+        ORDER_ID: 'ORDER-B',
+        FLOW_ID: 'ORDER-FLOW-B',
+      }),
+      waits(120_000),
+    );
+    const askedOrders = () => sent(/FULFILLMENT\/status/).map(({ path }) => path.split('/').at(-1));
+    expect(askedOrders()).toEqual(['ORDER-FLOW-A']);
+    await pressBack();
+    expect(askedOrders()).toEqual(['ORDER-FLOW-A', 'ORDER-FLOW-A']);
+  });
+
+  it('takes the scanned store that was looked up during the look', async () => {
+    await start(taps('Tonquil', 'START NOW', 'CONTINUE'));
+    const lookUp = remote.hold('GET apis/merchant-onboarding/v3/fos-app/qrcodes/:code');
+    await inTurn(
+      scansWith('SCAN', 'Store without a device'),
+      pushes(ROUTERS.SbOrderDetails, taskOf('noor', 'OTHER')),
+    )();
+    await settle(lookUp.answer);
+    expect(remote.events('SB_STOREQR_SCANNED_SUCCESS')).toEqual([]);
+    await pressBack();
+    expect(topRouteName()).toBe(ROUTERS.SbPlanDetails);
+    sees('Chai Katta');
+  });
+
   it('is a journey that goes on after a look at another, and ends when that one goes on', async () => {
     await walk({ switches: ['Device journeys in place of the older flows'], steps: [], success: '' }, 0);
     const pickup = [pushes(ROUTERS.PosCancelScanQR), scansWith('SCAN DEVICE QR', 'Card machine in a store')];
@@ -242,6 +339,42 @@ describe('a deployment that has its order', () => {
     expect(remote.toasts()).not.toContain(ENDED);
   });
 
+  it('keeps its survey beneath a whole second deployment, which gets its own', async () => {
+    const toSurvey = inTurn(
+      happens('The merchant pays'),
+      taps('SETUP UPI MANDATE'),
+      happens('The merchant pays'),
+      taps('CONTINUE'),
+    );
+    const survey = () => getObjectValue(openRoutes().at(-1), 'params.context');
+    const closesSurvey = () =>
+      settle(() =>
+        (getObjectValue(openRoutes().at(-1), 'params.backHandler') as (isFilled: boolean) => void)(true),
+      );
+    await start(taps('Tonquil'), toPaymentQr, toSurvey);
+    const first = aboveDashboard();
+    await inTurn(
+      pushes(ROUTERS.SbScanStoreQR),
+      scansWith('SCAN', 'Store with a speaker'),
+      taps('Select Variant', 'Tonquil 2.0', 'SELECT DEVICE TYPE'),
+      takes(...DEPLOYMENT_CONSENT.slice(3)),
+      scansWith('SCAN', 'New speaker 2.0, top'),
+      scansWith('SCAN', 'New speaker 2.0, bottom'),
+      choosesSim,
+      scansWith('SCAN', 'SIM with poor signal'),
+      taps('PROCEED', 'LED IS BLUE', 'YES'),
+      happens('The device comes online'),
+      taps(RssiWarningTexts.CONTINUE, 'CONTINUE'),
+      toSurvey,
+    )();
+    expect(survey()).toMatchObject({ merchantId: MERCHANTS.lakshmi, storeId: STORES.lakshmi });
+    await inTurn(closesSurvey, taps(/^PROCEED$/i))();
+    expect(aboveDashboard()).toEqual(first);
+    expect(survey()).toMatchObject({ merchantId: MERCHANTS.chai, storeId: STORES.chai });
+    await closesSurvey();
+    expect(aboveDashboard()).toEqual([...first, ROUTERS.SbSuccess]);
+  });
+
   it('stays open when a pushed screen goes on to one that is open beneath it', async () => {
     await start(opens(ROUTERS.HelpOptions), toPaymentQr, pushes(ROUTERS.Sos), opens(ROUTERS.HelpOptions));
     expect(aboveDashboard().slice(-3)).toEqual([ROUTERS.SbSetupFeesInit, ROUTERS.Sos, ROUTERS.HelpOptions]);
@@ -274,6 +407,12 @@ describe('a first page that is open for a task', () => {
     await pushes(route, { merchantId: MERCHANTS[shop], storeId: STORES[shop] })();
     await job();
     expect(entryPoints()).toMatchObject([{ storeId: STORES[shop], entryPoint: { type: 'GLOBAL' } }]);
+  });
+
+  it('is a landing page that lends its task to no deployment that a push begins above it', async () => {
+    await start(opens(ROUTERS.SbMapping, () => taskOf('noor', 'OPEN')));
+    await inTurn(pushes(ROUTERS.SbBenefits), taps('CONTINUE'), plansSpeaker)();
+    expect(entryPoints()).toMatchObject([{ storeId: STORES.chai, entryPoint: { type: 'GLOBAL' } }]);
   });
 
   it.each<[string, string | undefined]>([
@@ -311,6 +450,13 @@ describe('what a device flow leaves behind', () => {
     expect(NetworkBridge.getSessionToken()).not.toBe('');
     await opens(ROUTERS.SbMapping)();
     expect(NetworkBridge.getSessionToken()).toBe('');
+  });
+
+  it('is no token on a screen that was pushed above it before another flow closed it', async () => {
+    await start(opens(ROUTERS.SbSimReplacement), consents, pushes(ROUTERS.HelpOptions));
+    await inTurn(pushes(ROUTERS.SbServiceScanQR), scansWith('SCAN QR', 'Speaker in a store, top'))();
+    await inTurn(pressBack, pressBack)();
+    expect([aboveDashboard(), NetworkBridge.getSessionToken()]).toEqual([[ROUTERS.HelpOptions], '']);
   });
 
   const troubleshot = { ...taskOf('noor', 'NEXT'), deviceId: DEVICES.cardMachine, isTroubleshoot: true };
@@ -374,6 +520,13 @@ describe('the service menu', () => {
     await looksAt(ROUTERS.SbOrderDetails)();
     expect(NetworkBridge.getSessionToken()).toBe(token);
     expect(screen.queryByText('GENERATE PASSCODE')).toBeNull();
+  });
+
+  it('is locked again after a device flow has got its consent above it', async () => {
+    await start(...unlocked, pushes(ROUTERS.SbSimReplacement), scansPlacedSpeaker, taps('REQUEST OTP'));
+    await inTurn(pressBack, pressBack, pressBack)();
+    sees('GENERATE PASSCODE');
+    expect(NetworkBridge.getSessionToken()).toBe('');
   });
 
   it('renames its own store after another one was looked at above it', async () => {

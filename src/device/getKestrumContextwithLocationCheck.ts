@@ -2,6 +2,7 @@ import { postBulkEvent } from '../analytics/postEvent';
 import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { DeviceInfo } from '../host/DeviceInfo';
+import { untilUncovered } from '../navigation/coveredWork';
 import { getObjectValue, isNull } from '../utils/object';
 import { parseJson } from '../utils/parseJson';
 import { readRecord } from '../utils/read';
@@ -11,8 +12,11 @@ type Location = { lat?: unknown; lon?: unknown } | null | undefined;
 
 /** The host's risk context as JSON text; a position of 0 in it gives way to `location`. */
 export const getKestrumContextwithLocationCheck = async (location?: Location): Promise<string> => {
+  const cover = untilUncovered();
   const text = await DeviceInfo.getKestrumContext(true);
   const config = await RnAppPrefsConfig.clazz.getInstance().getConfig();
+  // The request that follows would go out with the ids and the token of whatever a push or link has opened.
+  await cover();
   const context = parseJson(text);
   if (context === undefined) {
     return text;

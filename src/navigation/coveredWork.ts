@@ -64,6 +64,8 @@ export const whileCovered = ({ key }: ScreenRef): Promise<void> | undefined => {
   return cover && new Promise((resolve) => cover.waiting.push(resolve));
 };
 
+export const isCovered = ({ key }: ScreenRef): boolean => covers.some(({ keys }) => keys.includes(key));
+
 /** Of each cover, the highest screen that is still open. */
 export const coveredScreenKeys = (): string[] => {
   const open = openKeys();
@@ -86,7 +88,7 @@ const uncover = (topKey: string): void => {
   if (place < 0) return;
   const ended = covers.splice(place);
   const [cover] = ended;
-  if (cover?.keys.includes(topKey)) cover.restore?.(cover.keys.at(-1) === topKey);
+  if (cover?.keys.includes(topKey)) cover.restore?.(cover.keys.every((key) => open.includes(key)));
   for (const resume of ended.flatMap(({ waiting }) => waiting)) resume();
 };
 

@@ -1,5 +1,4 @@
 import { ROUTERS } from '../../constants/ROUTERS';
-import { whileCovered } from '../../navigation/coveredWork';
 import { openScreens, placeOf, topScreen } from '../../navigation/openScreens';
 import type { ScreenLife } from '../../navigation/ScreenLife';
 import { NavigationHelper } from '../../routing/NavigationHelper';
@@ -94,10 +93,7 @@ export class FlowMoves {
     this.push(ROUTERS.ScanContainer, funcName, {
       ...scanner,
       onProcessQR: (record: unknown, success: boolean) => {
-        const take = () =>
-          this.life.isOpen && onResult(success ? readText(record, 'code') : '', record, success);
-        const covered = whileCovered(this.life);
-        void (covered ? covered.then(take) : take());
+        if (this.life.isOpen) onResult(success ? readText(record, 'code') : '', record, success);
       },
     });
   }

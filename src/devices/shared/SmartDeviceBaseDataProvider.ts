@@ -37,6 +37,7 @@ export class SmartDeviceBaseDataProvider {
   /** The answer to a request, or nothing when the screen has closed meanwhile. */
   async ask(request: Promise<RestResult>, rule?: AnswerRule): Promise<DeviceAnswer | undefined> {
     const answer = await answerOf(request, rule);
+    // The network holds back what was asked before a push or link came; a poll also asks beneath one.
     await whileCovered(this.life);
     return this.life.isOpen ? answer : undefined;
   }

@@ -2,7 +2,6 @@ import { postBulkEvent } from '../../../analytics/postEvent';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { errorHandler } from '../../../errors/errorHandler';
 import { getErrorMsg, hasFailed } from '../../../errors/getErrorMsg';
-import { whileCovered } from '../../../navigation/coveredWork';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { RestResult } from '../../../net/types';
 import type { CollectionFramework } from '../../../packages/checkout/shared/CollectionFramework';
@@ -92,7 +91,6 @@ export class SbOCDataProvider extends SbDataProvider {
       (fields) => runCheckout(checkout, service, fields),
       errorHandler,
     );
-    await whileCovered(this.life);
     const body = result.data;
     const message = readText(body, 'message') || readText(body, 'errorMsg') || getErrorMsg(result);
     return {

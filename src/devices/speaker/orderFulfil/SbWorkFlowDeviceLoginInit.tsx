@@ -1,7 +1,6 @@
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
-import { whileCovered } from '../../../navigation/coveredWork';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { mailboxTimeout } from '../../shared/deviceRequests';
 import { DeviceWait } from '../../shared/login/DeviceWait';
@@ -61,7 +60,6 @@ export class SbWorkFlowDeviceLoginInitDataProviderImpl extends SbWorkFlowBaseDat
     const { flowId } = this.flow.getClientServiceContext();
     const workflowId = this.getWorkFlowId();
     const appKestrumContext = await this.riskContext().catch(() => undefined);
-    await whileCovered(this.life);
     if (!this.life.isOpen) return;
     if (appKestrumContext === undefined) return this.offerConfirmAgain();
     const answer = await this.ask(

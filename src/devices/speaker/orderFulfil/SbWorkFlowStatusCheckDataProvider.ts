@@ -12,9 +12,11 @@ const { COMPLETED, FAILED } = SB_ORDER_FULFILLMENT_STATUS;
 /** The mandate's pages make one of their own, to end the fulfilment with the same survey. */
 export class SbWorkFlowStatusCheckDataProvider extends SbWorkFlowBaseDataProvider {
   readonly state = new ViewState({ isContinuing: false });
+  /** Read once: the countdown also draws under a push or link, while the store holds another order. */
+  private readonly flowId = this.flow.getClientServiceContext().flowId;
 
   statusSource(): StatusSource {
-    const { flowId } = this.flow.getClientServiceContext();
+    const { flowId } = this;
     return {
       request: () => SbOrderFulfillDataSource.checkOrderStatus(flowId, this.journey.serviceType),
       field: 'status',

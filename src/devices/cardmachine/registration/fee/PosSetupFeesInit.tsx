@@ -4,6 +4,7 @@ import { useScreenTransition } from '../../../../components/hooks/useScreenTrans
 import { GeneralConfigKeys } from '../../../../config/families/general/GeneralConfigKeys';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
+import { whileCovered } from '../../../../navigation/coveredWork';
 import { H14PrimaryText, H16PrimaryBoldText, H16PrimaryText } from '../../../../uikit/text/TextVariants';
 import { readNumber, readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
@@ -33,7 +34,12 @@ export class PosSetupFeesDataProvider extends PosRegistrationProvider {
   private isFirstStart = true;
 
   readonly initPayment = async (retry: () => void): Promise<string | undefined> => {
-    if (this.isFirstStart && !(await this.life.wait(FIRST_START_DELAY_MS))) return undefined;
+    if (this.isFirstStart) {
+      await this.life.wait(FIRST_START_DELAY_MS);
+      // Under a push or link the host may hold another token, or none.
+      await whileCovered(this.life);
+      if (!this.life.isOpen) return undefined;
+    }
     this.isFirstStart = false;
     const answer = await this.ask(PosRegistrationDataSource.initPayment(this.flowId, this.merchantId));
     if (!answer) return undefined;

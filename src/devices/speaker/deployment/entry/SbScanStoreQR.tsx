@@ -3,7 +3,7 @@ import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { Constants } from '../../../../device/scan/Constants';
-import { coveredFlowPlace } from '../../../../navigation/flowScreens';
+import { isCovered } from '../../../../navigation/coveredWork';
 import { openScreens } from '../../../../navigation/openScreens';
 import type { ScreenProps } from '../../../../navigation/routeRecords';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
@@ -30,9 +30,7 @@ export class SbScanStoreQRDataProvider extends SbDeploymentProvider {
   constructor(life: ScreenLife, params: unknown) {
     super(life, beginDeployment(life));
     // Without params of its own it goes on from the landing page. What the store holds may be another flow's.
-    const landing = openScreens()
-      .slice(coveredFlowPlace() + 1)
-      .findLast(({ name }) => name === ROUTERS.SbMapping);
+    const landing = openScreens().findLast((open) => open.name === ROUTERS.SbMapping && !isCovered(open));
     this.takeSource(params, landing?.params);
     this.setMappingIdentifier();
   }
