@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import styled from 'styled-components/native';
+import { MaskedLoader } from '../../../components/layout/MaskedLoader';
 import { Page } from '../../../components/layout/Page';
-import { MaskedLoader } from '../../../screens/common/shared/MaskedLoader';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { Button, ButtonTypes } from '../../../uikit/buttons/Button';
 import { FlexRowAlignCenter } from '../../../uikit/layout/FlexLayouts';

@@ -3,6 +3,7 @@ import { useLayoutEffect } from 'react';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { MerchantIDCell } from '../../../components/layout/MerchantIDCell';
+import { EmptyState } from '../../../components/lists/EmptyState';
 import { GenericList } from '../../../components/lists/GenericList';
 import { KefScrollView } from '../../../components/lists/KefScrollView';
 import { useEndReached } from '../../../components/lists/useEndReached';
@@ -34,7 +35,6 @@ import {
   getAgentPendingMerchantList,
   getPendingMerchantList,
 } from './actions/merchantListActions';
-import { EmptyState } from './EmptyState';
 
 const PAGE_SIZE = 15;
 

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { OutlinedCard, SpreadRow } from '../../../components/layout/cardStyles';
 import { ScreenModal } from '../../../components/modals/ScreenModal';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { IconButton } from '../../../uikit/buttons/IconButton';
@@ -7,7 +8,6 @@ import { H16PrimaryBoldText, H16WhiteBoldText } from '../../../uikit/text/TextVa
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { OpacityTouchable } from '../../../uikit/touchables/OpacityTouchable';
-import { OutlinedCard, SpreadRow } from '../shared/cardStyles';
 import { NumberBadge } from './StoreTimeStampCard';
 
 const Backdrop = styled(Flex1ColumnCenter)`

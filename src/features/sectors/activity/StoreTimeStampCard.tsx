@@ -1,5 +1,6 @@
 import { Fragment, memo } from 'react';
 import styled from 'styled-components/native';
+import { OutlinedCard, SeperatorLine, SpreadRow } from '../../../components/layout/cardStyles';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -20,7 +21,6 @@ import { DebouncedTouchable, OpacityTouchable } from '../../../uikit/touchables/
 import { ownEntry } from '../../../utils/object';
 import { capitalizeFirstLetter } from '../../../utils/text';
 import { storeVisitDateFormatter } from '../../tasks/shared/taskDates';
-import { OutlinedCard, SeperatorLine, SpreadRow } from '../shared/cardStyles';
 import { MetreInUnits } from './activityTexts';
 import type { AgentTrackerEntry } from './agentDay';
 import { visitRowLength } from './agentDay';

@@ -4,6 +4,12 @@ import type { FlatList, ViewToken } from 'react-native';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import {
+  Seperator,
+  SeperatorContainer,
+  SeperatorLine,
+  SpreadRow,
+} from '../../../components/layout/cardStyles';
 import { GenericList } from '../../../components/lists/GenericList';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { useScreenFrame } from '../../../uikit/layout/WindowFrame';
@@ -11,7 +17,6 @@ import type { SliderHandle } from '../../../uikit/slider/Animator';
 import { Slider } from '../../../uikit/slider/Slider';
 import { H14GreyText, H14PrimaryBoldText } from '../../../uikit/text/TextVariants';
 import { Spacing } from '../../../uikit/tokens/Spacing';
-import { Seperator, SeperatorContainer, SeperatorLine, SpreadRow } from '../shared/cardStyles';
 import { FilterPill } from '../shared/FilterPill';
 import type { VisitSheet } from './AgentActivityMapDataProvider';
 import { NO_ACTIVITY_DONE, StoreVisitFormat } from './activityTexts';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
+import { GreyPage, OutlinedCard } from '../../../components/layout/cardStyles';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { toastFailure } from '../../../errors/getErrorMsg';
@@ -20,7 +21,6 @@ import {
   getSectorDetail,
   getSectorMerchantList,
 } from '../shared/actions/sectorDetailActions';
-import { GreyPage, OutlinedCard } from '../shared/cardStyles';
 import { EmbeddedScanner, ScanButton } from '../shared/EmbeddedScanner';
 import { SectorAgents, SectorAttributes } from './sectorCards';
 

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { Divider, OutlinedCard, SpreadRow } from '../../../components/layout/cardStyles';
 import { GenericList } from '../../../components/lists/GenericList';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
@@ -10,7 +11,6 @@ import { Spacing } from '../../../uikit/tokens/Spacing';
 import { usePressGuard } from '../../../uikit/touchables/usePressGuard';
 import { readShown, readText } from '../../../utils/read';
 import { BdeDetails } from '../../team/shared/BdeDetails';
-import { Divider, OutlinedCard, SpreadRow } from '../shared/cardStyles';
 
 const MOST_UNSCROLLED_AGENTS = 2;
 

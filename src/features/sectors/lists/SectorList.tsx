@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { postBulkEvent } from '../../../analytics/postEvent';
+import { Divider, OutlinedCard, SpreadRow } from '../../../components/layout/cardStyles';
 import { GenericList } from '../../../components/lists/GenericList';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
@@ -11,7 +12,6 @@ import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { H14PrimaryBoldText } from '../../../uikit/text/TextVariants';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { readSectorSummary } from '../sectorRecords';
-import { Divider, OutlinedCard, SpreadRow } from '../shared/cardStyles';
 import type { SectorBriefProps } from './SectorBrief';
 import { SectorBrief } from './SectorBrief';
 

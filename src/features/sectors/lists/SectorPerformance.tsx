@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
+import { GreyPage } from '../../../components/layout/cardStyles';
+import { EmptyState } from '../../../components/lists/EmptyState';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -12,8 +14,6 @@ import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { IconButton } from '../../../uikit/buttons/IconButton';
 import { Loader } from '../../../uikit/status/Loader';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
-import { EmptyState } from '../../onboarding/shared/EmptyState';
-import { GreyPage } from '../shared/cardStyles';
 import { getUsersSectorList } from '../shared/getUsersSectorList';
 import { SectorList } from './SectorList';
 

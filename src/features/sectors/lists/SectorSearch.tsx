@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { SearchBar } from '../../../components/inputs/SearchBar';
+import { GreyPage } from '../../../components/layout/cardStyles';
+import { EmptyState } from '../../../components/lists/EmptyState';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { dismissKeyboard } from '../../../host/keyboard';
@@ -10,8 +12,6 @@ import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import { useAppDispatch, useAppSelector } from '../../../store/storeHooks';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
-import { EmptyState } from '../../onboarding/shared/EmptyState';
-import { GreyPage } from '../shared/cardStyles';
 import { loadSearchedSectorList, searchSector } from './agentSectorActions';
 import { SectorList } from './SectorList';
 

@@ -3,6 +3,8 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { Seperator, SeperatorContainer } from '../../../components/layout/cardStyles';
+import { EmptyState } from '../../../components/lists/EmptyState';
 import { GenericList } from '../../../components/lists/GenericList';
 import { useEndReached } from '../../../components/lists/useEndReached';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
@@ -14,8 +16,6 @@ import { H14GreyText, H16PrimaryBoldText } from '../../../uikit/text/TextVariant
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { useObservable } from '../../../utils/useObservable';
 import { updateEditFlowType } from '../../onboarding/shared/actions/currentMerchantSetters';
-import { EmptyState } from '../../onboarding/shared/EmptyState';
-import { Seperator, SeperatorContainer } from '../shared/cardStyles';
 import { openListedStore } from '../shared/merchantRow/merchantItem';
 import { ServiceMerchantRow } from '../shared/merchantRow/ServiceMerchantRow';
 import { useScrollBackToRow } from '../shared/merchantRow/useScrollBackToRow';

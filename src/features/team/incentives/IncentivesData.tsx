@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { OutlinedCard } from '../../../components/layout/cardStyles';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { IconButton } from '../../../uikit/buttons/IconButton';
 import type { SvgDrawing } from '../../../uikit/images/SvgIcon';
@@ -15,7 +16,6 @@ import { Body, Heading } from '../../../uikit/text/textStyles';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
-import { OutlinedCard } from '../../sectors/shared/cardStyles';
 import type { IncentiveRow, MonthIncentive } from './IncentiveSummaryProviderImpl';
 import { IncentiveTexts } from './IncentiveSummaryProviderImpl';
 

@@ -2,6 +2,7 @@ import { Fragment, useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { OutlinedCard, SeperatorLine } from '../../../components/layout/cardStyles';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { Loader } from '../../../uikit/status/Loader';
 import {
@@ -15,7 +16,6 @@ import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { readText } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
-import { OutlinedCard, SeperatorLine } from '../../sectors/shared/cardStyles';
 import { TitledPage } from '../../sectors/shared/TitledPage';
 import type { TeamMember, TeamMemberRecord } from './ManageUserDataStore';
 import { TeamManagementTexts } from './TeamManagementTexts';

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import styled from 'styled-components/native';
+import { EmptyState } from '../../../components/lists/EmptyState';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { KefImage } from '../../../uikit/images/KefImage';
@@ -10,7 +11,6 @@ import { H14GreyText, H16PrimaryBoldText, H16PrimaryText } from '../../../uikit/
 import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
-import { EmptyState } from '../../onboarding/shared/EmptyState';
 import type { TeamMemberRecord } from './ManageUserDataStore';
 import { readTeamMember } from './ManageUserDataStore';
 import { TeamManagementTexts } from './TeamManagementTexts';

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { EmptyState } from '../../../components/lists/EmptyState';
 import { GenericList } from '../../../components/lists/GenericList';
 import { useEndReached } from '../../../components/lists/useEndReached';
 import { usePagedList } from '../../../components/lists/usePagedList';
@@ -7,7 +8,6 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { useAppDispatch } from '../../../store/storeHooks';
 import { readText } from '../../../utils/read';
-import { EmptyState } from '../../onboarding/shared/EmptyState';
 import { EmbeddedScanner, ScanButton } from '../../sectors/shared/EmbeddedScanner';
 import { openListedStore } from '../../sectors/shared/merchantRow/merchantItem';
 import { TitledPage } from '../../sectors/shared/TitledPage';

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { postBulkEvent } from '../../../analytics/postEvent';
+import { GreyPage, OutlinedCard, SpreadRow } from '../../../components/layout/cardStyles';
 import { GenericList } from '../../../components/lists/GenericList';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
@@ -12,7 +13,6 @@ import { H14GreyText, H14PrimaryBoldText } from '../../../uikit/text/TextVariant
 import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { OpacityTouchable } from '../../../uikit/touchables/OpacityTouchable';
-import { GreyPage, OutlinedCard, SpreadRow } from '../../sectors/shared/cardStyles';
 import type { ScorecardCategory } from './ScoreCardDataProvider';
 
 const Card = styled(OutlinedCard)`

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { OutlinedCard, SeperatorLine, SpreadRow } from '../../../components/layout/cardStyles';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -14,7 +15,6 @@ import { H14PrimaryBoldText } from '../../../uikit/text/TextVariants';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { readShown, readText } from '../../../utils/read';
-import { OutlinedCard, SeperatorLine, SpreadRow } from '../../sectors/shared/cardStyles';
 import { readOptionalCount } from '../../sectors/shared/merchantRow/merchantItem';
 import { loadSelectedAgentId } from '../agentDetails/fseDetailsActions';
 import { CountRow, DailyActivityButton, LastActive, NoteChip, WorkCount } from '../agentParts';

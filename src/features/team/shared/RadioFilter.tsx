@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import styled from 'styled-components/native';
+import { SeperatorLine } from '../../../components/layout/cardStyles';
 import { GenericList } from '../../../components/lists/GenericList';
 import { ScreenModal } from '../../../components/modals/ScreenModal';
 import { SheetBackdrop } from '../../../components/sheets/SheetBackdrop';
@@ -14,7 +15,6 @@ import { H16PrimaryBoldText, H16PrimaryText } from '../../../uikit/text/TextVari
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { OpacityTouchable } from '../../../uikit/touchables/OpacityTouchable';
-import { SeperatorLine } from '../../sectors/shared/cardStyles';
 
 /** Its lower edge keeps room for the button, which is fixed there. */
 const Panel = styled(SheetPanel)`

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { RefreshControl, SectionList } from 'react-native';
 import styled from 'styled-components/native';
+import { MaskedLoader } from '../../../components/layout/MaskedLoader';
 import { TestPropsInjector } from '../../../components/TestPropsInjector';
 import type { LegacyNav } from '../../../device/notifications/NavHelper';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
@@ -11,7 +12,6 @@ import { Body } from '../../../uikit/text/textStyles';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
-import { MaskedLoader } from '../shared/MaskedLoader';
 import type { InboxRow, InboxSection } from './createList';
 import { inboxConstants } from './inboxConstants';
 import { NoResult } from './NoResult';

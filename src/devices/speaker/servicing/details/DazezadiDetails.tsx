@@ -1,11 +1,11 @@
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { MaskedLoader } from '../../../../components/layout/MaskedLoader';
 import { ModalDropdown } from '../../../../components/pickers/CustomDropDown';
 import { IconRegistry } from '../../../../constants/IconRegistry';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import type { ScreenProps } from '../../../../navigation/routeRecords';
-import { MaskedLoader } from '../../../../screens/common/shared/MaskedLoader';
 import { readFlag, readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { useScreenEvents } from '../../../shared/useScreenEvents';

@@ -1,6 +1,6 @@
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
-import { MaskedLoader } from '../../../../screens/common/shared/MaskedLoader';
+import { MaskedLoader } from '../../../../components/layout/MaskedLoader';
 import { Flex1 } from '../../../../uikit/layout/FlexLayouts';
 import { Loader } from '../../../../uikit/status/Loader';
 import { readShown, readText } from '../../../../utils/read';

@@ -1,6 +1,6 @@
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
+import { MaskedLoader } from '../../../../components/layout/MaskedLoader';
 import { Page } from '../../../../components/layout/Page';
-import { MaskedLoader } from '../../../../screens/common/shared/MaskedLoader';
 import { useObservable } from '../../../../utils/useObservable';
 import { DeviceIdEntry } from '../../common/device/DeviceIDForm';
 import { InventoryStrings } from '../../InventoryStrings';

@@ -5,6 +5,7 @@ import styled from 'styled-components/native';
 import { useOnTopBackHandler } from '../../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { Page } from '../../../../components/layout/Page';
+import { EmptyState } from '../../../../components/lists/EmptyState';
 import { GenericList } from '../../../../components/lists/GenericList';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { IconRegistry } from '../../../../constants/IconRegistry';
@@ -24,7 +25,6 @@ import { OpacityTouchable } from '../../../../uikit/touchables/OpacityTouchable'
 import { readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { FormNote } from '../../formParts';
-import { EmptyState } from '../../shared/EmptyState';
 import { BankAccountRow, BankChoice } from '../BankRow';
 import { LinkingBankProvider } from './LinkingBankProvider';
 

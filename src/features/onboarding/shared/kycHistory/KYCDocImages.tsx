@@ -3,6 +3,7 @@ import type { ListRenderItemInfo } from 'react-native';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { Page } from '../../../../components/layout/Page';
+import { EmptyState } from '../../../../components/lists/EmptyState';
 import { GenericList } from '../../../../components/lists/GenericList';
 import { ScreenModal } from '../../../../components/modals/ScreenModal';
 import { WaitingModal } from '../../../../components/modals/WaitingModal';
@@ -17,7 +18,6 @@ import { useThemeInComp } from '../../../../uikit/theme/useThemeInComp';
 import { Spacing } from '../../../../uikit/tokens/Spacing';
 import { OpacityTouchable } from '../../../../uikit/touchables/OpacityTouchable';
 import { ownEntry } from '../../../../utils/object';
-import { EmptyState } from '../EmptyState';
 import { Preview } from '../pictures/Preview';
 import { KycImageHandler } from './KycImageHandler';
 

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { FlexRowAlignCenter, FlexRowCenter } from '../../../uikit/layout/FlexLayouts';
-import { Color } from '../../../uikit/tokens/Color';
-import { Spacing } from '../../../uikit/tokens/Spacing';
+import { FlexRowAlignCenter, FlexRowCenter } from '../../uikit/layout/FlexLayouts';
+import { Color } from '../../uikit/tokens/Color';
+import { Spacing } from '../../uikit/tokens/Spacing';
 
 export const OutlinedCard = styled.View`
   padding: ${Spacing.S12}px;

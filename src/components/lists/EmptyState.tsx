@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { Illustration } from '../../../components/images/Illustration';
-import { IconRegistry } from '../../../constants/IconRegistry';
-import { Flex1ColumnCenter } from '../../../uikit/layout/FlexLayouts';
-import { Body } from '../../../uikit/text/textStyles';
-import { Color } from '../../../uikit/tokens/Color';
-import { Spacing } from '../../../uikit/tokens/Spacing';
+import { IconRegistry } from '../../constants/IconRegistry';
+import { Flex1ColumnCenter } from '../../uikit/layout/FlexLayouts';
+import { Body } from '../../uikit/text/textStyles';
+import { Color } from '../../uikit/tokens/Color';
+import { Spacing } from '../../uikit/tokens/Spacing';
+import { Illustration } from '../images/Illustration';
 
 const Picture = styled(Illustration)`
   width: 80%;

@@ -1,8 +1,8 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 import styled from 'styled-components/native';
-import { Body } from '../../../uikit/text/textStyles';
-import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
-import { Spacing } from '../../../uikit/tokens/Spacing';
+import { Body } from '../../uikit/text/textStyles';
+import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
+import { Spacing } from '../../uikit/tokens/Spacing';
 
 const Cover = styled.View<{ $isClear: boolean }>`
   position: absolute;
