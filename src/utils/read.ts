@@ -20,6 +20,10 @@ export const readList = (record: unknown, path: string): unknown[] => {
   return Array.isArray(value) ? value : [];
 };
 
+/** The texts of a list; its other entries are left out. */
+export const readTexts = (record: unknown, path: string): string[] =>
+  readList(record, path).filter((entry) => typeof entry === 'string');
+
 export const readRecord = (record: unknown, path: string): UnknownRecord => {
   const value = getObjectValue(record, path);
   return isRecord(value) ? value : {};

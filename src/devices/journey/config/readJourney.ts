@@ -1,7 +1,6 @@
 import type { UnknownRecord } from '../../../utils/object';
 import { isRecord, ownEntry } from '../../../utils/object';
-import { readRecord, readText } from '../../../utils/read';
-import { readTexts } from '../../shared/plan/DevicePlan';
+import { readRecord, readText, readTexts } from '../../../utils/read';
 import { DeviceType } from '../shared/DevicesJourneyEnums';
 
 const getVelistoNodesPrefix = (deviceType: string, serviceType: string) =>

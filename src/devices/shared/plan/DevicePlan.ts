@@ -1,6 +1,6 @@
 import { convertPaiseToRupees } from '../../../utils/amount';
 import { getObjectValue } from '../../../utils/object';
-import { readList, readNumber, readText } from '../../../utils/read';
+import { readNumber, readText, readTexts } from '../../../utils/read';
 import { RENTAL_FEES_TEXT, SETUP_FEES_TEXT, VALIDITY_TEXT } from '../../speaker/shared/constants/SbFlowTexts';
 
 /** A rental plan as the plan step shows it. Amounts are in paise. */
@@ -27,9 +27,6 @@ export interface DeviceLanguage {
   /** The name in the language itself. */
   value: string;
 }
-
-export const readTexts = (record: unknown, path: string): string[] =>
-  readList(record, path).filter((entry) => typeof entry === 'string');
 
 export const readPlan = (plan: unknown): DevicePlan => {
   const validity = getObjectValue(plan, 'subscriptionFee.feeCycle.displayValue');

@@ -6,11 +6,11 @@ import { MaskedLoader } from '../../../components/layout/MaskedLoader';
 import { CustomDropDown } from '../../../components/pickers/CustomDropDown';
 import { Constants } from '../../../device/scan/Constants';
 import type { RestResult } from '../../../net/types';
+import { readTexts } from '../../../utils/read';
 import { CHOOSE_SIM_TYPE, SIM_ERROR, SIM_SELECT_CONFIRM } from '../../speaker/shared/constants/SbFlowTexts';
 import type { DeviceAnswer } from '../DeviceAnswer';
 import { answerOf } from '../DeviceAnswer';
 import type { FlowMoves, Scanner } from '../FlowMoves';
-import { readTexts } from '../plan/DevicePlan';
 import type { StepFrameProps } from './DeviceStep';
 import { DeviceStep, StepPicture } from './DeviceStep';
 

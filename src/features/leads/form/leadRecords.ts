@@ -1,5 +1,5 @@
 import { getObjectValue } from '../../../utils/object';
-import { readFlag, readList, readRecord, readText } from '../../../utils/read';
+import { readFlag, readList, readRecord, readText, readTexts } from '../../../utils/read';
 import { LeadManagementConstants } from '../LeadManagementConstants';
 
 export interface LeadIntentConfig {
@@ -41,7 +41,7 @@ export const readIntents = (record: unknown, path: string): LeadIntentConfig[] =
     displayText: readText(entry, 'displayText'),
     textColor: readText(entry, 'textColor'),
     bgColor: readText(entry, 'bgColor'),
-    remarks: readList(entry, 'remarks').filter((remark) => typeof remark === 'string'),
+    remarks: readTexts(entry, 'remarks'),
     showRemarks: readFlag(entry, 'showRemarks'),
     showRescheduleDate: readFlag(entry, 'showRescheduleDate'),
     showMerchantFormFeatureV2: readFlag(entry, 'showMerchantFormFeatureV2'),

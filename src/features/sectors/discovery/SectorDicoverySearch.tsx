@@ -18,7 +18,7 @@ import { Loader } from '../../../uikit/status/Loader';
 import { H16PrimaryText } from '../../../uikit/text/TextVariants';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Spacing } from '../../../uikit/tokens/Spacing';
-import { readList } from '../../../utils/read';
+import { readTexts } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
 import { TaskConstants } from '../../tasks/shared/TaskConstants';
 import { AgentSectorSelect } from './AgentSectorSelect';
@@ -63,7 +63,7 @@ export const SectorDicoverySearch = (props: SectorDicoverySearchParams) => {
   const life = useScreenLife();
   const caller = useLatest(props);
   const provider = useDataProvider(() => {
-    const ticked = readList(props, 'selectedSectorIds').filter((id) => typeof id === 'string');
+    const ticked = readTexts(props, 'selectedSectorIds');
     return new SectorSearchDataProvider(life, () => caller.current, ticked);
   });
   const { isLoading, sectorList, selectedSectorIds, errorMsg } = useObservable(provider.state);

@@ -5,7 +5,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { RestResult } from '../../../net/types';
 import { getMappedObjectValue, getObjectValue, ownEntry } from '../../../utils/object';
-import { readList, readText } from '../../../utils/read';
+import { readText, readTexts } from '../../../utils/read';
 import { readConfig } from '../followConfig';
 import { StoreDetailsRepository } from '../shared/StoreDetailsNetworkHelper';
 import { StoreDetailTexts } from '../shared/StoreDetailTexts';
@@ -26,7 +26,7 @@ export class StoreDetailsProviderImpl extends StorePageProvider {
 
   getMainTags({ answer }: StoreDetailsRecord): StoreTag[] {
     const sources = getMappedObjectValue(answer, StoreDetailTexts.STORE_DETAILS_MAIN_TAGS_CONFIG);
-    const cohorts = readList(sources, 'cohorts').filter((key) => typeof key === 'string');
+    const cohorts = readTexts(sources, 'cohorts');
     return [...cohorts, ...(sources.isPidf ? [StoreDetailTexts.PIDF_COHORT] : [])].map((key) => {
       const entry = ownEntry(this.state.value.settings.tagColorMapping, key);
       return readTag(entry, readText(entry, 'displayName') || key);

@@ -4,11 +4,10 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
-import { readList, readText } from '../../../utils/read';
+import { readList, readText, readTexts } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
 import { PointAndTaskDataSource } from '../shared/PointAndTaskDataSource';
 import { isAccepted } from '../shared/PointAndTaskNetworkHelper';
-import { readTexts } from '../shared/readTaskRecords';
 import { TaskConstants } from '../shared/TaskConstants';
 import { leaveWithError } from './leaveWithError';
 

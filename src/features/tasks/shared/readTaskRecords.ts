@@ -1,7 +1,7 @@
 import type { AppLocation } from '../../../context/AppContext';
 import type { UnknownRecord } from '../../../utils/object';
 import { isRecord, ownEntry } from '../../../utils/object';
-import { readFlag, readList, readNumber, readRecord, readText } from '../../../utils/read';
+import { readFlag, readList, readNumber, readRecord, readText, readTexts } from '../../../utils/read';
 import type {
   EntityMeta,
   PhoneWidget,
@@ -42,9 +42,6 @@ const over = <Fields extends object>(record: unknown, fields: Fields): Fields =>
   ) as Fields;
 
 const records = (record: unknown, path: string) => readList(record, path).filter(isRecord);
-
-export const readTexts = (record: unknown, path: string): string[] =>
-  readList(record, path).filter((item) => typeof item === 'string');
 
 /** Positions that other screens hand on may hold their degrees as texts. */
 const readPosition = (position: UnknownRecord): AppLocation => {

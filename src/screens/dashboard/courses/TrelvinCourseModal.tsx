@@ -6,7 +6,7 @@ import { ProgressHud } from '../../../components/modals/ProgressHud';
 import { ScreenModal } from '../../../components/modals/ScreenModal';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
-import { readFlag, readList } from '../../../utils/read';
+import { readFlag, readTexts } from '../../../utils/read';
 import { PendingCoursesUI } from './PendingCoursesUI';
 import { TrelvinBridgeHelper } from './TrelvinBridgeHelper';
 import { TrelvinDataProviderImpl } from './TrelvinDataProviderImpl';
@@ -49,7 +49,7 @@ export const TrelvinCourseModal = ({
         <PendingCoursesUI
           isMandatory={isMandatory}
           allowBack={allowBack}
-          notes={readList(config, 'trelvinMandatePopup.notes').filter((note) => typeof note === 'string')}
+          notes={readTexts(config, 'trelvinMandatePopup.notes')}
           onClose={close}
           openTrelvin={openTrelvin}
         />

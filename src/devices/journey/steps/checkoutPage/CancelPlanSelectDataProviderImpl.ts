@@ -1,7 +1,7 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { SERVICES } from '../../../../packages/checkout/shared/checkoutConstants';
 import { isRecord } from '../../../../utils/object';
-import { readList, readText } from '../../../../utils/read';
+import { readList, readText, readTexts } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import { CollectionFrameworkRepository, runCheckout } from '../../../shared/CollectionFrameworkRepository';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
@@ -9,7 +9,6 @@ import type { FeeCardTexts } from '../../../shared/fee/FeeCard';
 import type { FeePlan } from '../../../shared/fee/FeePlan';
 import { readFeePlans } from '../../../shared/fee/FeePlan';
 import { showSkipOtpLimit } from '../../../shared/fee/SkipOtpCard';
-import { readTexts } from '../../../shared/plan/DevicePlan';
 import { errorHandlerMapping, messageOf } from '../../common/JourneyUtils';
 import { StepProvider } from '../../common/StepProvider';
 import { ButtonText, DmsFlowConstants } from '../../config/DmsFlowConstants';

@@ -1,8 +1,7 @@
 import type { UnknownRecord } from '../../../../utils/object';
 import { isRecord, ownEntry } from '../../../../utils/object';
-import { readNumber, readRecord, readShown, readText } from '../../../../utils/read';
+import { readNumber, readRecord, readShown, readText, readTexts } from '../../../../utils/read';
 import type { DeviceLanguage, DevicePlan, DeviceVariant } from '../../../shared/plan/DevicePlan';
-import { readTexts } from '../../../shared/plan/DevicePlan';
 import { SB_VARIANT } from '../../core/SbOrderConstants';
 import { SB_VARIANT_META } from '../../shared/constants/SbFlowConstants';
 import { SETUP_FEES_TEXT } from '../../shared/constants/SbFlowTexts';

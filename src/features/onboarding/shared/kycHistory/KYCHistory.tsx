@@ -9,7 +9,7 @@ import { Spacing } from '../../../../uikit/tokens/Spacing';
 import { OpacityTouchable } from '../../../../uikit/touchables/OpacityTouchable';
 import { getFormattedDate } from '../../../../utils/date';
 import { ownEntry } from '../../../../utils/object';
-import { readList, readNumber, readText } from '../../../../utils/read';
+import { readList, readNumber, readText, readTexts } from '../../../../utils/read';
 import type { DocumentImages } from './KYCDocImages';
 import { KYCDocImages } from './KYCDocImages';
 
@@ -24,7 +24,7 @@ export const kycDocumentsOf = (attempt: unknown): KycDocument[] =>
     title: readText(document, 'kycIdType'),
     kycState: readText(document, 'kycState'),
     rejectReason: readText(document, 'rejectReason'),
-    images: readList(document, 'images').filter((id) => typeof id === 'string'),
+    images: readTexts(document, 'images'),
   }));
 
 const STATE_COLORS = {
