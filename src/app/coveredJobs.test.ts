@@ -169,3 +169,16 @@ test("a closed page's refusal for a wrong stage replaces no other screen", async
   await settle(() => reading.answer({ success: false, code: 'INVALID_ONBOARDING_STAGE' }, 400));
   expect(topRouteName()).toBe(ROUTERS.AddAccountDetails);
 });
+
+test.each<[string, Move[]]>([
+  ['a page whose back key leads home', [notifies(ROUTERS.SectorPerformance), pressBack]],
+  ['a search', [notifies(ROUTERS.MerchantSearch), pressBack]],
+  [
+    "a menu that can't be loaded",
+    [async () => remote.fail('POST apis/merchant-onboarding/v2/merchants/:id'), showsMenu],
+  ],
+])('%s ends on the covered form, not on the dashboard', async (_what, moves) => {
+  await start(typesAccount);
+  await make(...moves);
+  expect([topRouteName(), typedTexts()]).toEqual([ROUTERS.AddAccountDetails, ['507312864']]);
+});

@@ -44,15 +44,15 @@ const leave = (screen: ScreenRef, target: string, options: WayOutOptions): void 
   const params = reload ? { ...options.params, refresh: uuidV4() } : options.params;
   const stack = openScreens();
 
-  // A screen that names its own route means another one of its kind, but there is only one dashboard.
   // A covered hub stays its merchant's: what waits there would be taken for the other one's.
   const covered = coveredPlace();
   const lowest = target === ROUTERS.ReviewDetails ? covered + 1 : 0;
+  // A screen that names its own route means another one of its kind, but there is only one dashboard.
   const candidates = target === ROUTERS.ZubDashboard ? stack : stack.slice(lowest, -1);
   const beneath = candidates.findLast((open) => [open, ...open.tabs].some(({ name }) => name === target));
-  const floor = coveredFlowPlace();
+  const floor = target === ROUTERS.ZubDashboard && covered > 0 ? covered : coveredFlowPlace();
   if (beneath && stack.indexOf(beneath) <= floor) {
-    // The way there would close a device flow that a push or link has covered: it ends on that flow.
+    // The way there would close a covered device flow, or the way home any covered work: it ends on that.
     postScreenTransitionEvent('goBack', '', meta);
     keepLowest(floor + 1);
     return;

@@ -18,6 +18,7 @@ import {
   makeStoreCurrent,
   resumeMerchant,
 } from '../../onboarding/shared/actions/currentMerchantSetters';
+import { gobackRoute } from '../../onboarding/shared/leaveOnboarding';
 import { readStoreIds } from '../shared/StoreDetailsNetworkHelper';
 import { clearSearchMerchantDetails, searchMerchantDetails } from './merchantSearchActions';
 
@@ -118,6 +119,6 @@ export class MerchantSearchProvider {
 
   readonly goHome = (): void => {
     this.dispatch(clearMerchantDetails());
-    NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard);
+    gobackRoute(undefined, this.life);
   };
 }
