@@ -22,8 +22,8 @@ import {
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
-import { Padded } from '../common/InventoryPage';
 import { InventorySheet } from '../common/InventorySheet';
+import { Padded } from '../common/pageSpacing';
 import { InventoryStrings } from '../InventoryStrings';
 
 const Top = styled.View`

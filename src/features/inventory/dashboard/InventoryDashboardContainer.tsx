@@ -2,6 +2,7 @@ import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { Page } from '../../../components/layout/Page';
+import { TitledPage } from '../../../components/layout/TitledPage';
 import { KefScrollView } from '../../../components/lists/KefScrollView';
 import { ImsWidgetEnum } from '../../../config/families/inventoryDashboard/inventoryWidgets';
 import { IconRegistry } from '../../../constants/IconRegistry';
@@ -10,7 +11,6 @@ import { Loader } from '../../../uikit/status/Loader';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { readList } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
-import { InventoryPage } from '../common/InventoryPage';
 import { InventoryStrings } from '../InventoryStrings';
 import { CompleteAuditPopUp } from './CompleteAuditPopUp';
 import { InventoryDashboardProviderImpl } from './InventoryDashboardProviderImpl';
@@ -53,8 +53,9 @@ export const InventoryDashboardContainer = ({ refresh }: { refresh?: unknown }) 
   }
 
   return (
-    <InventoryPage
+    <TitledPage
       title={InventoryStrings.ROUTE_TITLE.MANAGE_INVENTORY}
+      ignoresBackKey
       rightComponent={<ScannerButton onClick={provider.navigateToScan} />}
     >
       <KefScrollView>
@@ -71,6 +72,6 @@ export const InventoryDashboardContainer = ({ refresh }: { refresh?: unknown }) 
           closePopUp={provider.closePopUp}
         />
       ) : null}
-    </InventoryPage>
+    </TitledPage>
   );
 };

@@ -3,11 +3,13 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { OutlinedCard } from '../../../components/layout/cardStyles';
+import { TitledPage } from '../../../components/layout/TitledPage';
 import { MapKit } from '../../../components/map/MapKit';
 import { DateTimePickerModal } from '../../../components/pickers/DateTimePickerModal';
 import { DropDown } from '../../../components/pickers/DropDown';
 import { AppConstants } from '../../../constants/AppConstants';
 import { AppServerTime } from '../../../context/AppServerTime';
+import { wayOut } from '../../../routing/wayOut';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { Loader } from '../../../uikit/status/Loader';
 import { H12WhiteText, H16WhiteBoldText } from '../../../uikit/text/TextVariants';
@@ -16,7 +18,6 @@ import { readText } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
 import { TaskConstants } from '../../tasks/shared/TaskConstants';
 import { getAgentActivityHeaderDateFormatter } from '../../tasks/shared/taskDates';
-import { TitledPage } from '../shared/TitledPage';
 import type { ViewedAgent, VisitSheet } from './AgentActivityMapDataProvider';
 import { AgentActivityMapDataProvider } from './AgentActivityMapDataProvider';
 import { DaysToMs } from './activityTexts';
@@ -78,7 +79,7 @@ const AgentActivity = ({ name, ...agent }: ViewedAgent & { name: string }) => {
   );
 
   return (
-    <TitledPage titleComponent={title}>
+    <TitledPage titleComponent={title} onBack={wayOut} isClipped>
       <MapFrame>
         {isLoading ? <Loader /> : null}
         {!isLoading && track.length > 0 ? (

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { TitledPage } from '../../../components/layout/TitledPage';
 import { EmptyContainer } from '../../../components/lists/EmptyContainer';
 import { GenericList } from '../../../components/lists/GenericList';
 import { AppConstants } from '../../../constants/AppConstants';
@@ -10,7 +11,6 @@ import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { useObservable } from '../../../utils/useObservable';
 import { PhoneCallWidget } from '../../tasks/shared/PhoneCallWidget';
-import { SubPage } from '../SubPage';
 import type { ServingAgent } from './ServiceableAgentDataProvider';
 import { ServiceableAgentDataProvider } from './ServiceableAgentDataProvider';
 
@@ -56,13 +56,13 @@ export const ServiceableAgent = ({ latitude, longitude }: ServiceableAgentProps)
   );
 
   return (
-    <SubPage title={SERVICEABLE_AGENTS}>
+    <TitledPage title={SERVICEABLE_AGENTS}>
       <GenericList
         data={agents}
         showLoader={isLoading}
         renderItem={({ item }) => <AgentItem item={item} />}
         ListEmptyComponent={<EmptyContainer message={NO_SERVICEABLE_AGENTS_IN_SECTOR} />}
       />
-    </SubPage>
+    </TitledPage>
   );
 };

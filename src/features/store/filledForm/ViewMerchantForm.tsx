@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { TitledPage } from '../../../components/layout/TitledPage';
 import { EmptyContainer } from '../../../components/lists/EmptyContainer';
 import { Loader } from '../../../uikit/status/Loader';
 import { readText } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
-import { SubPage } from '../SubPage';
 import { ViewSummaryLayer } from '../summary/SummaryRow';
 import { FORM_READ_ERROR_MESSAGE, ViewMerchantFormsDataProvider } from './ViewMerchantFormsDataProvider';
 
@@ -29,5 +29,5 @@ export const ViewMerchantForm = (params: ViewMerchantFormProps) => {
     ) : (
       <EmptyContainer message={FORM_READ_ERROR_MESSAGE} />
     );
-  return <SubPage title={readText(params, 'title')}>{isLoading ? <Loader /> : answers}</SubPage>;
+  return <TitledPage title={readText(params, 'title')}>{isLoading ? <Loader /> : answers}</TitledPage>;
 };

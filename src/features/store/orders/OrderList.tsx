@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { CardTitle } from '../../../components/layout/CardTitle';
+import { TitledPage } from '../../../components/layout/TitledPage';
 import { GenericList } from '../../../components/lists/GenericList';
 import { useEndReached } from '../../../components/lists/useEndReached';
 import { usePagedList } from '../../../components/lists/usePagedList';
@@ -14,7 +15,6 @@ import { Spacing } from '../../../uikit/tokens/Spacing';
 import { getObjectValue } from '../../../utils/object';
 import { useObservable } from '../../../utils/useObservable';
 import { CardNote, CardSeparator, ListCard } from '../ListCard';
-import { SubPage } from '../SubPage';
 import { readStoreIds } from '../shared/StoreDetailsNetworkHelper';
 import { StoreDetailTexts } from '../shared/StoreDetailTexts';
 import { LIST_ERROR_IMAGE } from '../TicketOrderConstants';
@@ -80,7 +80,7 @@ export const OrderList = ({ entityMeta }: OrderListProps) => {
 
   const { ERROR_TITLE, DEFAULT_ERROR } = ORDER_LIST_ERROR_SCREEN_CONSTANTS;
   return (
-    <SubPage title={StoreDetailTexts.ORDERS_PLACED}>
+    <TitledPage title={StoreDetailTexts.ORDERS_PLACED}>
       <GenericList
         {...list}
         {...paging}
@@ -98,6 +98,6 @@ export const OrderList = ({ entityMeta }: OrderListProps) => {
         renderItem={renderOrderCard}
         onEndReachedThreshold={0.5}
       />
-    </SubPage>
+    </TitledPage>
   );
 };

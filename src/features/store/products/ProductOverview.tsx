@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { RemoteSvg } from '../../../components/images/RemoteSvg';
+import { TitledPage } from '../../../components/layout/TitledPage';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { CSpace } from '../../../uikit/layout/CSpace';
 import { FlexRowAlignCenter } from '../../../uikit/layout/FlexLayouts';
@@ -15,7 +16,6 @@ import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
 import type { StoreProductEntry } from '../details/storeRecords';
 import { readProduct, readProducts } from '../details/storeRecords';
 import { ListCard } from '../ListCard';
-import { SubPage } from '../SubPage';
 import { entityIdOf, readStoreIds } from '../shared/StoreDetailsNetworkHelper';
 import { StoreDetailTexts } from '../shared/StoreDetailTexts';
 import type { DynamicAttribute } from '../summary/dynamicAttributes';
@@ -104,7 +104,7 @@ export const ProductOverview = ({
   choice: { products, selected, select },
   children,
 }: ProductOverviewProps) => (
-  <SubPage title={StoreDetailTexts.MERCHANT_OVERVIEW} hasCards>
+  <TitledPage title={StoreDetailTexts.MERCHANT_OVERVIEW} hasCards>
     {products.length > 0 ? (
       <Strip>
         {products.map((product) => {
@@ -127,7 +127,7 @@ export const ProductOverview = ({
       {children}
       <CSpace V={ScaledSizes.n16} />
     </ScrollView>
-  </SubPage>
+  </TitledPage>
 );
 
 /** A link can turn an open page to another store: it then starts afresh, without the last store's cards. */

@@ -1,4 +1,4 @@
-import { SubPage } from '../SubPage';
+import { TitledPage } from '../../../components/layout/TitledPage';
 import { StoreDetailTexts } from '../shared/StoreDetailTexts';
 import { readSummaryRows } from './dynamicAttributes';
 import { copyableFields, ViewSummaryLayer } from './SummaryRow';
@@ -9,7 +9,7 @@ interface MerchantSummaryProps {
 }
 
 export const MerchantSummary = ({ merchantDetails }: MerchantSummaryProps) => (
-  <SubPage title={StoreDetailTexts.MERCHANT_SUMMARY}>
+  <TitledPage title={StoreDetailTexts.MERCHANT_SUMMARY}>
     <ViewSummaryLayer summaryData={readSummaryRows(merchantDetails)} copyFields={copyableFields()} />
-  </SubPage>
+  </TitledPage>
 );

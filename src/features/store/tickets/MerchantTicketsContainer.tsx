@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { TitledPage } from '../../../components/layout/TitledPage';
 import { GenericList } from '../../../components/lists/GenericList';
 import { ButtonTypes } from '../../../uikit/buttons/Button';
 import { CSpace } from '../../../uikit/layout/CSpace';
@@ -13,7 +14,6 @@ import { Spacing } from '../../../uikit/tokens/Spacing';
 import { readText } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
 import { CardNote, CardSeparator, ListCard } from '../ListCard';
-import { SubPage } from '../SubPage';
 import { LIST_ERROR_IMAGE } from '../TicketOrderConstants';
 import type { MerchantTicket } from './MerchantTicketProviderImpl';
 import { MerchantTicketProviderImpl, MerchantTicketTexts } from './MerchantTicketProviderImpl';
@@ -71,7 +71,7 @@ export const MerchantTicketsContainer = (params: MerchantTicketsProps) => {
   useEffect(() => void provider.getMerchantTickets(merchantId), [provider, merchantId]);
 
   return (
-    <SubPage title={T.TICKETS_TITLE} hasCards>
+    <TitledPage title={T.TICKETS_TITLE} hasCards>
       <GenericList
         data={tickets}
         showLoader={isLoading}
@@ -89,6 +89,6 @@ export const MerchantTicketsContainer = (params: MerchantTicketsProps) => {
           />
         }
       />
-    </SubPage>
+    </TitledPage>
   );
 };

@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { TitledPage } from '../../../components/layout/TitledPage';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import type { UserInfo } from '../../../context/UserContext';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { wayOut } from '../../../routing/wayOut';
 import { IconButton } from '../../../uikit/buttons/IconButton';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { Flex1, FlexRowAlignCenter } from '../../../uikit/layout/FlexLayouts';
@@ -14,7 +16,6 @@ import { Spacing } from '../../../uikit/tokens/Spacing';
 import type { UnknownRecord } from '../../../utils/object';
 import { readShown, readText } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
-import { TitledPage } from '../../sectors/shared/TitledPage';
 import { DailyActivityButton, NoteChip } from '../agentParts';
 import { FseDetailsProvider } from './FseDetailsProvider';
 import { FseTabs } from './FseTabs';
@@ -62,7 +63,11 @@ const AgentDetails = (params: FseDetailsParams) => {
   return (
     <TitledPage
       title={readText(userInfo, 'name') || AppConstants.FSE_DETAILS_HEADER_TEXT}
-      onLeave={provider.clearAgentData}
+      isClipped
+      onBack={(life) => {
+        provider.clearAgentData();
+        wayOut(life);
+      }}
       rightComponent={
         <IconButton
           label="Call agent"

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { SearchBar } from '../../../components/inputs/SearchBar';
+import { TitledPage } from '../../../components/layout/TitledPage';
 import { EmptyContainer } from '../../../components/lists/EmptyContainer';
 import { GenericList } from '../../../components/lists/GenericList';
 import { useEndReached } from '../../../components/lists/useEndReached';
@@ -12,6 +13,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { wayOut } from '../../../routing/wayOut';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { H14PrimaryBoldText, H16PrimaryBoldText } from '../../../uikit/text/TextVariants';
@@ -23,7 +25,6 @@ import { getObjectValue } from '../../../utils/object';
 import { readShown, readText } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
 import { readOptionalCount } from '../../sectors/shared/merchantRow/merchantItem';
-import { TitledPage } from '../../sectors/shared/TitledPage';
 import { CountRow, LastActive, WorkCount } from '../agentParts';
 import { ScorecardTexts } from '../scorecard/ScorecardTexts';
 import { AllAgentsListProvider } from './AllAgentsListProvider';
@@ -98,7 +99,7 @@ const Reportees = (params: AllAgentsListParams) => {
   };
 
   return (
-    <TitledPage title={AppConstants.ALL_AGENTS}>
+    <TitledPage title={AppConstants.ALL_AGENTS} onBack={wayOut} isClipped>
       <SearchBar
         placeholder="Search by Name"
         value={typedText}

@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { TitledPage } from '../../../components/layout/TitledPage';
 import { AppConstants } from '../../../constants/AppConstants';
+import { wayOut } from '../../../routing/wayOut';
 import { ButtonTypes } from '../../../uikit/buttons/Button';
 import { ErrorComponent } from '../../../uikit/status/ErrorComponent';
 import { Loader } from '../../../uikit/status/Loader';
 import { useObservable } from '../../../utils/useObservable';
-import { TitledPage } from '../../sectors/shared/TitledPage';
 import { IncentiveSummaryProviderImpl, IncentiveTexts } from './IncentiveSummaryProviderImpl';
 import { IncentivesData } from './IncentivesData';
 
@@ -30,5 +31,9 @@ export const IncentivesContainer = () => {
     );
   };
 
-  return <TitledPage title={IncentiveTexts.INCENTIVE_TITLE}>{body()}</TitledPage>;
+  return (
+    <TitledPage title={IncentiveTexts.INCENTIVE_TITLE} onBack={wayOut} isClipped>
+      {body()}
+    </TitledPage>
+  );
 };

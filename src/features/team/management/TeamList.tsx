@@ -1,17 +1,18 @@
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { TitledPage } from '../../../components/layout/TitledPage';
 import { GenericList } from '../../../components/lists/GenericList';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { wayOut } from '../../../routing/wayOut';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { H12GreyText, H14GreyText, H14PrimaryBoldText } from '../../../uikit/text/TextVariants';
 import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
 import { useObservable } from '../../../utils/useObservable';
-import { TitledPage } from '../../sectors/shared/TitledPage';
 import { TeamListDataProvider } from './ManageUserDataProvider';
 import { TeamManagementTexts } from './TeamManagementTexts';
 import { EmptyListView, MyTeamItem } from './teamRows';
@@ -40,7 +41,7 @@ export const TeamList = () => {
   useEffect(() => void provider.getAllReporteesList(), [provider]);
 
   return (
-    <TitledPage title="Team Management">
+    <TitledPage title="Team Management" onBack={wayOut} isClipped>
       <SearchBlock>
         <H14PrimaryBoldText role="heading">{TeamManagementTexts.ZUB_USER_SEARCH}</H14PrimaryBoldText>
         <H12GreyText>{TeamManagementTexts.TEAM_LIST_SUBTITLE}</H12GreyText>

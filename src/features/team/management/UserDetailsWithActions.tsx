@@ -3,6 +3,8 @@ import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { OutlinedCard, SeperatorLine } from '../../../components/layout/cardStyles';
+import { TitledPage } from '../../../components/layout/TitledPage';
+import { wayOut } from '../../../routing/wayOut';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { Loader } from '../../../uikit/status/Loader';
 import {
@@ -16,7 +18,6 @@ import { Color } from '../../../uikit/tokens/Color';
 import { Spacing } from '../../../uikit/tokens/Spacing';
 import { readText } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
-import { TitledPage } from '../../sectors/shared/TitledPage';
 import type { TeamMember, TeamMemberRecord } from './ManageUserDataStore';
 import { TeamManagementTexts } from './TeamManagementTexts';
 import { ActionItem, UserPicture } from './teamRows';
@@ -82,7 +83,7 @@ const UserView = ({ record }: { record: TeamMemberRecord }) => {
   useEffect(() => void provider.getActionList(), [provider]);
 
   return (
-    <TitledPage title="View User">
+    <TitledPage title="View User" onBack={wayOut} isClipped>
       <ScrollView contentContainerStyle={{ gap: 12, padding: 16 }}>
         <TeamUserItemLarge {...provider.userDetails} />
         <TeamUserManagerCard {...provider.userDetails} />

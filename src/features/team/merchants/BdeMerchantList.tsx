@@ -1,16 +1,17 @@
 import { useEffect, useState } from 'react';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { TitledPage } from '../../../components/layout/TitledPage';
 import { EmptyState } from '../../../components/lists/EmptyState';
 import { GenericList } from '../../../components/lists/GenericList';
 import { useEndReached } from '../../../components/lists/useEndReached';
 import { usePagedList } from '../../../components/lists/usePagedList';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { wayOut } from '../../../routing/wayOut';
 import { useAppDispatch } from '../../../store/storeHooks';
 import { readText } from '../../../utils/read';
 import { EmbeddedScanner, ScanButton } from '../../sectors/shared/EmbeddedScanner';
 import { openListedStore } from '../../sectors/shared/merchantRow/merchantItem';
-import { TitledPage } from '../../sectors/shared/TitledPage';
 import { clearFseMerchants } from '../agentDetails/fseDetailsActions';
 import { fseMerchantsPager } from './fseMerchantsPager';
 import { MerchantListItem, storeKey } from './MerchantListItem';
@@ -34,8 +35,12 @@ export const BdeMerchantList = (params: BdeMerchantListParams) => {
   return (
     <TitledPage
       title={reportsPeriod === AppConstants.TODAY ? 'Today' : AppConstants.MERCHANT_LIST}
+      isClipped
       rightComponent={<ScanButton onPress={() => setScannerOpen(true)} />}
-      onLeave={() => dispatch(clearFseMerchants())}
+      onBack={(life) => {
+        dispatch(clearFseMerchants());
+        wayOut(life);
+      }}
     >
       <GenericList
         {...list}

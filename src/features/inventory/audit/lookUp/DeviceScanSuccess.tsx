@@ -1,11 +1,12 @@
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { KefScrollView } from '../../../../components/lists/KefScrollView';
 import { FooterButton } from '../../../../uikit/buttons/FooterButton';
 import { FlexRow } from '../../../../uikit/layout/FlexLayouts';
 import { H14GreyText, H14PrimaryText } from '../../../../uikit/text/TextVariants';
 import { Spacing } from '../../../../uikit/tokens/Spacing';
-import { FooterRoom, InventoryPage, Padded } from '../../common/InventoryPage';
+import { FooterRoom, Padded } from '../../common/pageSpacing';
 import { InventoryStrings } from '../../InventoryStrings';
 import { ScanDeviceProviderImpl } from './ScanDeviceProviderImpl';
 
@@ -31,7 +32,7 @@ export const DeviceScanSuccess = ({ deviceDetail }: DeviceScanSuccessProps) => {
   const { GET_INVENTORY_DETAIL, SCAN_ANOTHER_INVENTORY } = InventoryStrings.DEVICE_DETAIL;
 
   return (
-    <InventoryPage title={GET_INVENTORY_DETAIL} onBackPress={provider.navigateToInventoryDashboard}>
+    <TitledPage title={GET_INVENTORY_DETAIL} ignoresBackKey onBack={provider.navigateToInventoryDashboard}>
       <KefScrollView>
         <Padded>
           {provider
@@ -44,6 +45,6 @@ export const DeviceScanSuccess = ({ deviceDetail }: DeviceScanSuccessProps) => {
       </KefScrollView>
       <FooterRoom />
       <FooterButton leftButtonTitle={SCAN_ANOTHER_INVENTORY} leftButtonPress={provider.navigateToScan} />
-    </InventoryPage>
+    </TitledPage>
   );
 };

@@ -2,13 +2,14 @@ import { useOnTopBackHandler } from '../../../../components/hooks/useBackHandler
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
 import { CardTitle } from '../../../../components/layout/CardTitle';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { GenericList } from '../../../../components/lists/GenericList';
 import { usePagedList } from '../../../../components/lists/usePagedList';
 import { Loader } from '../../../../uikit/status/Loader';
 import { useObservable } from '../../../../utils/useObservable';
 import { DeviceWidgetStrip } from '../../common/DeviceWidget';
 import { InventoryNotice } from '../../common/ImageAndTextComponent';
-import { InventoryPage, Padded } from '../../common/InventoryPage';
+import { Padded } from '../../common/pageSpacing';
 import { retryOnScroll } from '../../common/rowParts';
 import { InventoryStrings } from '../../InventoryStrings';
 import { AuditInventoryProviderImpl } from './AuditInventoryProviderImpl';
@@ -82,8 +83,8 @@ export const AuditInventoryContainer = ({ refresh }: { refresh?: unknown }) => {
   useOnTopBackHandler(provider.goBackHandler);
 
   return (
-    <InventoryPage title={AUDIT_INVENTORY.AUNDIT_INVETORY_TITLE} onBackPress={provider.goBackHandler}>
+    <TitledPage title={AUDIT_INVENTORY.AUNDIT_INVETORY_TITLE} ignoresBackKey onBack={provider.goBackHandler}>
       <AuditBody provider={provider} />
-    </InventoryPage>
+    </TitledPage>
   );
 };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useOnTopBackHandler } from '../../../../components/hooks/useBackHandler';
 import { OutlinedTextInput } from '../../../../components/inputs/OutlinedTextInput';
 import { CardTitle } from '../../../../components/layout/CardTitle';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { KefScrollView } from '../../../../components/lists/KefScrollView';
 import { useScreenLife } from '../../../../navigation/useScreenLife';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
@@ -9,7 +10,7 @@ import { wayOut } from '../../../../routing/wayOut';
 import { FullWidthFooterButton } from '../../../../uikit/buttons/FullWidthFooterButton';
 import { ROUTE_KEYS } from '../../InventoryRouteKeys';
 import { InventoryStrings } from '../../InventoryStrings';
-import { InventoryPage, Padded } from '../InventoryPage';
+import { Padded } from '../pageSpacing';
 import type { DeviceTextHandler } from './ScanDeviceQR';
 
 interface DeviceIdEntryProps {
@@ -38,7 +39,7 @@ export const DeviceIdEntry = ({
   useOnTopBackHandler(() => void onBack());
 
   return (
-    <InventoryPage title={title} onBackPress={onBack}>
+    <TitledPage title={title} ignoresBackKey onBack={onBack}>
       <KefScrollView>
         <Padded style={{ gap: 16 }}>
           {inputTitle ? <CardTitle title={inputTitle} subTitle={inputSubTitle} /> : null}
@@ -56,7 +57,7 @@ export const DeviceIdEntry = ({
         disabled={!value}
         buttonPress={() => onSubmit(value)}
       />
-    </InventoryPage>
+    </TitledPage>
   );
 };
 

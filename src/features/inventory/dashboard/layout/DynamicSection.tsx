@@ -5,7 +5,7 @@ import { GridView } from '../../../../uikit/layout/GridView';
 import { useThemeInComp } from '../../../../uikit/theme/useThemeInComp';
 import { Spacing } from '../../../../uikit/tokens/Spacing';
 import { AvatarTitle } from '../../common/AvatarTitle';
-import { Padded } from '../../common/InventoryPage';
+import { Padded } from '../../common/pageSpacing';
 import { withDivider } from './Divider';
 import type { DynamicIconItem } from './WidgetRendererHelper';
 

@@ -7,7 +7,7 @@ import { Color } from '../../../../uikit/tokens/Color';
 import { Spacing } from '../../../../uikit/tokens/Spacing';
 import { KefPressable } from '../../../../uikit/touchables/KefPressable';
 import { useObservable } from '../../../../utils/useObservable';
-import { Padded } from '../../common/InventoryPage';
+import { Padded } from '../../common/pageSpacing';
 import { RowArrow } from '../../common/rowParts';
 import { InventoryConstants } from '../../InventoryConstants';
 import { InventoryStrings } from '../../InventoryStrings';

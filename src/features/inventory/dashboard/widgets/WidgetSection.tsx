@@ -4,7 +4,7 @@ import { FlexRow } from '../../../../uikit/layout/FlexLayouts';
 import { Heading } from '../../../../uikit/text/textStyles';
 import { Color } from '../../../../uikit/tokens/Color';
 import { Spacing } from '../../../../uikit/tokens/Spacing';
-import { Padded } from '../../common/InventoryPage';
+import { Padded } from '../../common/pageSpacing';
 
 const Section = styled(Padded)<{ $noBorder: boolean }>`
   gap: ${Spacing.S16}px;

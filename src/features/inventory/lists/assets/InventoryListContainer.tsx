@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { Loader } from '../../../../uikit/status/Loader';
 import { readText } from '../../../../utils/read';
 import { DeviceWidgetStrip } from '../../common/DeviceWidget';
 import { InventoryNotice } from '../../common/ImageAndTextComponent';
-import { InventoryPage } from '../../common/InventoryPage';
 import { quenboView } from '../../framework/AppQuenboUI';
 import type { ViewMaps } from '../../framework/frameworkTypes';
 import { InventoryStrings } from '../../InventoryStrings';
@@ -52,7 +52,7 @@ const InventoryList = quenboView<InventoryListProps>((ui) => {
 
 /** The devices that one agent holds. A link can name another agent or type while it is open: it then starts over. */
 export const InventoryListContainer = ({ assetType, agentId }: InventoryListProps) => (
-  <InventoryPage title={InventoryStrings.ROUTE_TITLE.MANAGE_INVENTORY}>
+  <TitledPage title={InventoryStrings.ROUTE_TITLE.MANAGE_INVENTORY} ignoresBackKey>
     <InventoryList key={JSON.stringify([agentId, assetType])} assetType={assetType} agentId={agentId} />
-  </InventoryPage>
+  </TitledPage>
 );

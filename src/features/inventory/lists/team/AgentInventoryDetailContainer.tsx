@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { KefScrollView } from '../../../../components/lists/KefScrollView';
 import { readText } from '../../../../utils/read';
-import { InventoryPage } from '../../common/InventoryPage';
 import { MyInventoryWidget } from '../../dashboard/widgets/MyInventoryWidget';
 import { TeamOverviewWidget } from '../../dashboard/widgets/TeamOverviewWidget';
 import { InventoryStrings } from '../../InventoryStrings';
@@ -16,7 +16,10 @@ export const AgentInventoryDetailContainer = (props: AgentInventoryDetailProps) 
   const { agentId } = props;
 
   return (
-    <InventoryPage title={readText(props, 'agentName') || InventoryStrings.AGENT_DETAIL.AGENT_DETAIL}>
+    <TitledPage
+      title={readText(props, 'agentName') || InventoryStrings.AGENT_DETAIL.AGENT_DETAIL}
+      ignoresBackKey
+    >
       {/* A link can name another agent while the screen is open: the new name must not stand over the old counts. */}
       <KefScrollView key={JSON.stringify(agentId)}>
         <View>
@@ -28,6 +31,6 @@ export const AgentInventoryDetailContainer = (props: AgentInventoryDetailProps) 
           <TeamOverviewWidget agentId={agentId} />
         </View>
       </KefScrollView>
-    </InventoryPage>
+    </TitledPage>
   );
 };

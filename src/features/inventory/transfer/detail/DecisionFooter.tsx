@@ -7,7 +7,7 @@ import { useThemeInComp } from '../../../../uikit/theme/useThemeInComp';
 import { Spacing } from '../../../../uikit/tokens/Spacing';
 import { KefPressable } from '../../../../uikit/touchables/KefPressable';
 import { useObservable } from '../../../../utils/useObservable';
-import { FooterRoom } from '../../common/InventoryPage';
+import { FooterRoom } from '../../common/pageSpacing';
 import { InventoryRow } from '../../common/rowParts';
 import { InventoryConstants } from '../../InventoryConstants';
 import { InventoryStrings } from '../../InventoryStrings';

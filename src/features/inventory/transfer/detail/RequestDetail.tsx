@@ -8,7 +8,7 @@ import {
   H20PrimaryBoldText,
 } from '../../../../uikit/text/TextVariants';
 import { Spacing } from '../../../../uikit/tokens/Spacing';
-import { Padded } from '../../common/InventoryPage';
+import { Padded } from '../../common/pageSpacing';
 import { InventoryStrings } from '../../InventoryStrings';
 import { RequestIdStrip } from '../RequestIdStrip';
 import type { TransferRecord } from '../TransferRecord';

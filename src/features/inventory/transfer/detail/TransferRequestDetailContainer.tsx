@@ -1,12 +1,12 @@
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
 import { MaskedLoader } from '../../../../components/layout/MaskedLoader';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { Flex1 } from '../../../../uikit/layout/FlexLayouts';
 import { Loader } from '../../../../uikit/status/Loader';
 import { readShown, readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { InventoryNotice } from '../../common/ImageAndTextComponent';
-import { InventoryPage } from '../../common/InventoryPage';
 import { getReqReceiveAgentName } from '../../InventoryHelper';
 import { InventoryStrings } from '../../InventoryStrings';
 import { DecisionFooter } from './DecisionFooter';
@@ -32,11 +32,11 @@ const OneRequest = ({ requestId, requestType }: TransferRequestDetailProps) => {
   );
 
   return (
-    <InventoryPage title={TRANSFER_INVENTORY.TRANSFER_REQUESTS}>
+    <TitledPage title={TRANSFER_INVENTORY.TRANSFER_REQUESTS} ignoresBackKey>
       <Flex1>{isLoading ? <Loader /> : loaded}</Flex1>
       <DecisionFooter provider={provider} requestType={requestType} />
       {isDeciding ? <MaskedLoader /> : null}
-    </InventoryPage>
+    </TitledPage>
   );
 };
 

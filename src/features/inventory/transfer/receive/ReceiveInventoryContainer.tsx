@@ -2,12 +2,13 @@ import { useOnTopBackHandler } from '../../../../components/hooks/useBackHandler
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { OutlinedTextInput } from '../../../../components/inputs/OutlinedTextInput';
 import { CardTitle } from '../../../../components/layout/CardTitle';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { KefScrollView } from '../../../../components/lists/KefScrollView';
 import { useScreenLife } from '../../../../navigation/useScreenLife';
 import { wayOut } from '../../../../routing/wayOut';
 import { FullWidthFooterButton } from '../../../../uikit/buttons/FullWidthFooterButton';
 import { useObservable } from '../../../../utils/useObservable';
-import { InventoryPage, Padded } from '../../common/InventoryPage';
+import { Padded } from '../../common/pageSpacing';
 import { InventoryStrings } from '../../InventoryStrings';
 import { ReceiveInventoryProviderImpl } from './ReceiveInventoryProviderImpl';
 
@@ -22,7 +23,7 @@ export const ReceiveInventoryContainer = () => {
   useOnTopBackHandler(leave);
 
   return (
-    <InventoryPage title={RECIEVE_INVENTORY} onBackPress={leave}>
+    <TitledPage title={RECIEVE_INVENTORY} ignoresBackKey onBack={leave}>
       <KefScrollView>
         <Padded style={{ gap: 16 }}>
           <CardTitle title={RECIEVE_FROM} subTitle={ENTER_PHONE_NO_MSG} numberOfLinesSubtitle={3} />
@@ -43,6 +44,6 @@ export const ReceiveInventoryContainer = () => {
         disabled={!value || Boolean(errorMsg)}
         buttonPress={provider.proceed}
       />
-    </InventoryPage>
+    </TitledPage>
   );
 };

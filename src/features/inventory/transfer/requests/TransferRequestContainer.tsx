@@ -1,11 +1,11 @@
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
 import { Page } from '../../../../components/layout/Page';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { GenericList } from '../../../../components/lists/GenericList';
 import { usePagedList } from '../../../../components/lists/usePagedList';
 import { useObservable } from '../../../../utils/useObservable';
 import { InventoryNotice } from '../../common/ImageAndTextComponent';
-import { InventoryPage } from '../../common/InventoryPage';
 import { retryOnScroll } from '../../common/rowParts';
 import { InventoryConstants } from '../../InventoryConstants';
 import { InventoryStrings } from '../../InventoryStrings';
@@ -43,7 +43,7 @@ export const TransferRequestContainer = ({ requestType }: { requestType: string 
 };
 
 export const SentRequestsContainer = () => (
-  <InventoryPage title={InventoryStrings.TRANSFER_INVENTORY.REQUESTS_SENT}>
+  <TitledPage title={InventoryStrings.TRANSFER_INVENTORY.REQUESTS_SENT} ignoresBackKey>
     <TransferRequestContainer requestType={InventoryConstants.SENT_REQUESTS} />
-  </InventoryPage>
+  </TitledPage>
 );

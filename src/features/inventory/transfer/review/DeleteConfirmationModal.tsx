@@ -1,8 +1,8 @@
 import { SheetHeader } from '../../../../components/sheets/SheetHeader';
 import { FooterButton } from '../../../../uikit/buttons/FooterButton';
 import { H14GreyText } from '../../../../uikit/text/TextVariants';
-import { FooterRoom, Padded } from '../../common/InventoryPage';
 import { InventorySheet } from '../../common/InventorySheet';
+import { FooterRoom, Padded } from '../../common/pageSpacing';
 import { InventoryStrings } from '../../InventoryStrings';
 
 interface DeleteConfirmationProps {

@@ -1,11 +1,11 @@
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { FullWidthFooterButton } from '../../../../uikit/buttons/FullWidthFooterButton';
 import { Loader } from '../../../../uikit/status/Loader';
 import { useObservable } from '../../../../utils/useObservable';
 import { InventoryNotice } from '../../common/ImageAndTextComponent';
-import { InventoryPage } from '../../common/InventoryPage';
 import { InventoryStrings } from '../../InventoryStrings';
 import type { TransferDraft } from '../TransferDraft';
 import { ReviewInventory } from './ReviewInventory';
@@ -48,11 +48,12 @@ export const ReviewInventoryContainer = ({ fromEntityId, assetType, transferRequ
   useOnOpen(provider.fetchTransferReqDetail);
 
   return (
-    <InventoryPage
+    <TitledPage
       title={InventoryStrings.TRANSFER_INVENTORY.REVIEW_INVENTORY}
-      onBackPress={provider.navigateToScan}
+      ignoresBackKey
+      onBack={provider.navigateToScan}
     >
       <ReviewBody provider={provider} />
-    </InventoryPage>
+    </TitledPage>
   );
 };

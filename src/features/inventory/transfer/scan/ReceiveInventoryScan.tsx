@@ -1,10 +1,10 @@
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { Loader } from '../../../../uikit/status/Loader';
 import { useObservable } from '../../../../utils/useObservable';
 import { DeviceScanner } from '../../common/device/DeviceScanner';
 import { InventoryNotice } from '../../common/ImageAndTextComponent';
-import { InventoryPage } from '../../common/InventoryPage';
 import { InventoryStrings } from '../../InventoryStrings';
 import { ReceiveInventoryScanProviderImpl } from './ReceiveInventoryScanProviderImpl';
 
@@ -41,7 +41,7 @@ export const ReceiveInventoryScan = ({
   );
 
   return (
-    <InventoryPage title={TRANSFER_INVENTORY.SCAN_INVENTORY}>
+    <TitledPage title={TRANSFER_INVENTORY.SCAN_INVENTORY} ignoresBackKey>
       {draft.transferRequestId ? (
         <DeviceScanner
           isContinuousScan
@@ -56,6 +56,6 @@ export const ReceiveInventoryScan = ({
       ) : (
         opening
       )}
-    </InventoryPage>
+    </TitledPage>
   );
 };

@@ -1,6 +1,7 @@
 import { errorToEventData, postBulkEvent } from '../../../../analytics/postEvent';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
@@ -12,8 +13,7 @@ import { ProceedBar } from '../../parts/ProceedBar';
 import { RadioRow } from '../../parts/RadioRow';
 import { RenderDocDateField, RenderDocNameField } from '../../shared/documentFields';
 import { KYC_OPTIONS_TYPES } from '../../shared/kycConstants';
-import { KycPage } from '../KycPage';
-import { idFieldsOf, merchantFieldsOf } from '../kycFlow';
+import { idFieldsOf, merchantFieldsOf, stepBack } from '../kycFlow';
 import { NumberEntryProvider } from '../numberEntry/NumberEntryProvider';
 import { NumberField, NumberForm } from '../numberEntry/numberEntryViews';
 import { isDocumentComplete } from '../numberEntry/validateID';
@@ -66,7 +66,7 @@ export const AddPOADetails = (props: AddPOADetailsProps) => {
   useKycScreenEvents(ROUTERS.AddPOADetails, props, screenFieldsOf(provider.merchant));
 
   return (
-    <KycPage title="Add Address Proof ID">
+    <TitledPage title="Add Address Proof ID" onBack={stepBack}>
       <NumberForm provider={provider}>
         <RadioRow options={AppConstants.POA_OPTIONS} selectedKey={choice} onSelect={provider.choose} />
         <NumberField
@@ -95,6 +95,6 @@ export const AddPOADetails = (props: AddPOADetailsProps) => {
         buttonDisabled={!isDocumentComplete(choice, state)}
         submit={() => provider.onProceed(readText(props, 'migrationStep', 'POA_KYC'))}
       />
-    </KycPage>
+    </TitledPage>
   );
 };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { postBulkEvent } from '../../../../analytics/postEvent';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { WaitingModal } from '../../../../components/modals/WaitingModal';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../../constants/AppConstants';
@@ -13,8 +14,7 @@ import { useObservable } from '../../../../utils/useObservable';
 import { loadParentScreen } from '../../../onboarding/shared/actions/merchantKycActions';
 import { ProceedBar } from '../../parts/ProceedBar';
 import { RadioRow } from '../../parts/RadioRow';
-import { KycPage } from '../KycPage';
-import { idFieldsOf, merchantFieldsOf } from '../kycFlow';
+import { idFieldsOf, merchantFieldsOf, stepBack } from '../kycFlow';
 import { NumberEntryProvider } from '../numberEntry/NumberEntryProvider';
 import {
   MissingDocumentOption,
@@ -83,7 +83,7 @@ export const PoBDocCollection = (props: PoBDocCollectionProps) => {
   useKycScreenEvents(ROUTERS.PoBDocCollection, props, screenFieldsOf(provider.merchant));
 
   return (
-    <KycPage title={AppConstants.POB_HEADER_TITLE}>
+    <TitledPage title={AppConstants.POB_HEADER_TITLE} onBack={stepBack}>
       <NumberForm provider={provider}>
         <RadioRow
           options={panVerified ? [GST_OPTION] : [GST_OPTION, PAN_OPTION]}
@@ -106,6 +106,6 @@ export const PoBDocCollection = (props: PoBDocCollectionProps) => {
         submit={skipGST ? provider.skipGst : provider.onProceed}
       />
       {state.isSubmitting ? <WaitingModal header={AppConstants.VALIDATING_KYC_DETAILS} /> : null}
-    </KycPage>
+    </TitledPage>
   );
 };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import styled from 'styled-components/native';
 import { postEvent } from '../../../../analytics/postEvent';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { RadioList } from '../../../../components/pickers/RadioList';
 import { GeneralConfigKeys } from '../../../../config/families/general/GeneralConfigKeys';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
@@ -22,7 +23,6 @@ import {
 } from '../../../onboarding/shared/actions/merchantKycActions';
 import { hasIdsOrLeaves, useMerchantFacts } from '../../merchantFacts';
 import { ProceedBar } from '../../parts/ProceedBar';
-import { KycPage } from '../KycPage';
 import { readChoices } from '../kycFlow';
 import { useKycScreenEvents } from '../useKycScreenEvents';
 
@@ -63,12 +63,12 @@ export const BusinessTypeList = (props: BusinessTypeListProps) => {
   };
 
   return (
-    <KycPage title="Choose Business Type" onBack={goBack}>
+    <TitledPage title="Choose Business Type" onBack={goBack}>
       <Intro>{AppConstants.BUSINESS_TYPE_SUBTEXT}</Intro>
       <Flex1>
         <RadioList data={businessTypes} selectedKey={businessType} onSelect={setBusinessType} />
       </Flex1>
       <ProceedBar buttonDisabled={!businessType} submit={proceed} />
-    </KycPage>
+    </TitledPage>
   );
 };

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
 import { Banner } from '../../../../components/layout/Banner';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { RadioList } from '../../../../components/pickers/RadioList';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { IconRegistry } from '../../../../constants/IconRegistry';
@@ -17,7 +18,7 @@ import { Spacing } from '../../../../uikit/tokens/Spacing';
 import { readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { FooterBar, ProceedBar } from '../../parts/ProceedBar';
-import { KycPage } from '../KycPage';
+import { stepBack } from '../kycFlow';
 import { screenFieldsOf, useKycScreenEvents } from '../useKycScreenEvents';
 import type { KycDocumentListParams } from './KycDocumentListProvider';
 import { KycDocumentListProvider } from './KycDocumentListProvider';
@@ -86,7 +87,7 @@ export const KycDocumentList = ({
   );
 
   return (
-    <KycPage title={ID_PROOF.BRANDING_SELECT_PROOF}>
+    <TitledPage title={ID_PROOF.BRANDING_SELECT_PROOF} onBack={stepBack}>
       {isRequestRunning ? (
         <Loader />
       ) : (
@@ -105,7 +106,7 @@ export const KycDocumentList = ({
           {footer}
         </>
       )}
-    </KycPage>
+    </TitledPage>
   );
 };
 

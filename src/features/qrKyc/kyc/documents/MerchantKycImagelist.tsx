@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { WaitingModal } from '../../../../components/modals/WaitingModal';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
@@ -19,8 +20,7 @@ import { merchantFacts } from '../../merchantFacts';
 import { AddRow } from '../../parts/AddRow';
 import { ProceedBar } from '../../parts/ProceedBar';
 import { Upload } from '../../photoList/Upload';
-import { KycPage } from '../KycPage';
-import { finishKyc, kycParentScreen, submitForManualKyc } from '../kycFlow';
+import { finishKyc, kycParentScreen, stepBack, submitForManualKyc } from '../kycFlow';
 import { useKycScreenEvents } from '../useKycScreenEvents';
 
 class KycImageListProvider {
@@ -90,7 +90,7 @@ export const MerchantKycImagelist = (props: MerchantKycImagelistProps) => {
   useKycScreenEvents(ROUTERS.MerchantKycImagelist, props, { merchantId, storeId });
 
   return (
-    <KycPage title="KYC Documentation">
+    <TitledPage title="KYC Documentation" onBack={stepBack}>
       {isKYCVerification ? <WaitingModal header={AppConstants.SUBMITTING_MANUAL_KYC_DOCUMENTS} /> : null}
       {isRequestRunning && !isKYCVerification ? (
         <Loader />
@@ -109,6 +109,6 @@ export const MerchantKycImagelist = (props: MerchantKycImagelistProps) => {
           <ProceedBar buttonDisabled={idProof.length === 0 || isBankProofAlone} submit={provider.onProceed} />
         </>
       )}
-    </KycPage>
+    </TitledPage>
   );
 };

@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { postBulkEvent } from '../../../../analytics/postEvent';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
@@ -23,7 +24,6 @@ import { KYCDocImages } from '../../../onboarding/shared/kycHistory/KYCDocImages
 import { KYCHistory, kycDocumentsOf } from '../../../onboarding/shared/kycHistory/KYCHistory';
 import { hasIdsOrLeaves, merchantFacts } from '../../merchantFacts';
 import { FooterBar } from '../../parts/ProceedBar';
-import { KycPage } from '../KycPage';
 import { idFieldsOf, submitForManualKyc } from '../kycFlow';
 export interface KYCHistoryListProps {
   nonPanConsent?: unknown;
@@ -94,7 +94,7 @@ export const KYCHistoryList = (props: KYCHistoryListProps) => {
   useOnOpen(provider.open);
 
   return (
-    <KycPage title="Review Progress" onBack={provider.goBack} hasClose>
+    <TitledPage title="Review Progress" onBack={provider.goBack} hasClose>
       {isRequestRunning && !isKYCVerification ? (
         <Loader />
       ) : (
@@ -123,6 +123,6 @@ export const KYCHistoryList = (props: KYCHistoryListProps) => {
           onClose={() => provider.state.update({ resubmit: false })}
         />
       ) : null}
-    </KycPage>
+    </TitledPage>
   );
 };

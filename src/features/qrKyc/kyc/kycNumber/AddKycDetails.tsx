@@ -1,5 +1,6 @@
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { TitledPage } from '../../../../components/layout/TitledPage';
 import { WaitingModal } from '../../../../components/modals/WaitingModal';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { useObservable } from '../../../../utils/useObservable';
@@ -7,7 +8,7 @@ import { OTPVerification } from '../../../merchantPasscode/shared/OTPVerificatio
 import { FooterBar } from '../../parts/ProceedBar';
 import { RadioRow } from '../../parts/RadioRow';
 import { RenderDocumentFields } from '../../shared/documentFields';
-import { KycPage } from '../KycPage';
+import { stepBack } from '../kycFlow';
 import {
   MissingDocumentOption,
   NumberField,
@@ -90,7 +91,7 @@ export const AddKycDetails = (props: AddKycDetailsProps) => {
   useOnOpen(provider.open);
 
   return (
-    <KycPage title="Add KYC Details">
+    <TitledPage title="Add KYC Details" onBack={stepBack}>
       <NumberForm provider={provider}>
         {isEntryShown ? <DocumentType provider={provider} /> : <PanEntry provider={provider} />}
       </NumberForm>
@@ -110,6 +111,6 @@ export const AddKycDetails = (props: AddKycDetailsProps) => {
         profileType={NON_PAN_CONSENT.profileType}
         onSuccess={provider.onPasscodeVerified}
       />
-    </KycPage>
+    </TitledPage>
   );
 };
