@@ -7,7 +7,7 @@ import type { CollectionFramework } from '../../packages/checkout/shared/Collect
 import { CollectionFrameworkManager } from '../../packages/checkout/shared/CollectionFrameworkManager';
 import { FULFILMENT_TYPE, SERVICES, TENANTS } from '../../packages/checkout/shared/checkoutConstants';
 import type { CheckoutUiHandler, PaymentSupport } from '../../packages/checkout/shared/checkoutHost';
-import { EventSource, ServiceType } from '../journey/shared/DevicesJourneyEnums';
+import { EventSource, ServiceType } from './constants/deviceFlowConstants';
 import { holdWithFlowStores } from './FlowStore';
 
 export interface CheckoutSetup {

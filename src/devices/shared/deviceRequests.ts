@@ -3,7 +3,7 @@ import { getGeneralConfigValue } from '../../config/families/general/getGeneralC
 import { apiPath, encodeValue } from '../../net/apiPath';
 import { NetworkApiService } from '../../net/NetworkApiService';
 import type { RestResult } from '../../net/types';
-import { MAIL_BOX_TIMEOUT } from '../speaker/shared/constants/SbFlowConstants';
+import { MAIL_BOX_TIMEOUT } from './constants/deviceFlowConstants';
 
 /** The device service's resource of one kind of device, such as "sb". */
 export const devicePath = (version: 'v1' | 'v2', deviceType: string): string =>

@@ -1,6 +1,6 @@
 import { TrackedNavigationHelper } from '../../routing/TrackedNavigationHelper';
 import { ownEntry } from '../../utils/object';
-import { NEXT_STEPS_ACTIONS } from '../speaker/shared/constants/SbFlowConstants';
+import { NEXT_STEPS_ACTIONS } from './constants/deviceFlowConstants';
 
 /** One step of a flow that runs on a table: the route that follows it, and what its own frame shows. */
 export interface FlowStep {

@@ -6,7 +6,7 @@ import { useLatest } from '../../uikit/hooks/useLatest';
 import { ErrorComponent } from '../../uikit/status/ErrorComponent';
 import { Loader } from '../../uikit/status/Loader';
 import type { UnknownRecord } from '../../utils/object';
-import { RETRY_TEXT } from '../speaker/shared/constants/SbFlowTexts';
+import { RETRY_TEXT } from './constants/deviceFlowTexts';
 import type { DeviceAnswer } from './DeviceAnswer';
 import { answerOf } from './DeviceAnswer';
 

@@ -134,9 +134,6 @@ export const PosFlowConstants = Object.freeze({
   // The cancellation
   POS_DEVICE_ID_TEXT: 'POS Device ID',
   REASON_FOR_PICKUP_TEXT: 'Reasons for pickup',
-  DAMAGE_DEGREE_CONFIRMATION: 'Damage details confirmation',
-  DAMAGE_DEGREE_CONFIRMATION_MESSAGE:
-    'Please ensure the damage details are correct. You can not change it later',
   POS_VERIFY_OTP_TEXT: 'Please verify the 5 digit OTP number sent to the mobile number',
   TIME_REMAINING: 'Time Remaining:',
   POS_VERIFY_OTP_DESCRIPTION:
@@ -147,6 +144,4 @@ export const PosFlowConstants = Object.freeze({
   POS_REVERSE_SUCCESS_TITLE: 'POS Device picked up successfully',
   POS_REVERSE_SUCCESS_MESSAGE:
     'Please return the device to your manager. Do not deploy this device at another location. Billing for this device has been stopped',
-  UPLOAD_STORE_IMAGES: 'Upload store images',
-  UPLOAD_STORE_IMAGE: 'Upload store image',
 } as const);

@@ -8,14 +8,6 @@ export const DeviceType = Object.freeze({ EDC: 'EDC', TQ: 'SOUND_BOX' });
 export const DeviceTypeAlias = Object.freeze({ EDC: 'edc', TQ: 'sb' });
 export const CadraDeviceType = Object.freeze({ EDC: 'EDC', TQ: 'DAZEZADI' });
 
-export const ServiceType = named(
-  'REVERSE_PICKUP',
-  'REGISTRATION',
-  'REPLACEMENT',
-  'REGISTRATION_PRE_FULFILLMENT',
-  'REPLACEMENT_PRE_FULFILLMENT',
-);
-
 export const SIMSelectionEnum = Object.freeze({
   USE_EXISTING_SIM: 'Use Existing SIM card',
   REPLACE_WITH_NEW_SIM: 'Replace with a new SIM card',
@@ -51,7 +43,6 @@ export const BuyerType = named('MERCHANT');
 export const ProductType = named('DAZEZADI', 'EDC');
 export const ProductCategory = named('DEVICE', 'ACCESSORY', 'VAS');
 export const EntryPoint = named('GLOBAL', 'TASK', 'TROUBLESHOOT', 'TROUBLESHOOT_TASK');
-export const EventSource = named('PLAN_MIGRATION', 'SELF_ORDER', 'REVERSE_PICKUP');
 export const BuEntityId = named('MERIDEL');
 export const STATUS = named('SUCCESS', 'FAILED', 'PENDING', 'LOADING', 'CREATED', 'IN_PROGRESS');
 export const PaymentType = named('PRE_PAYMENT', 'POST_PAYMENT', 'NO_PAYMENT');

@@ -7,13 +7,13 @@ import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { Flex1, FlexRowAlignCenter } from '../../../uikit/layout/FlexLayouts';
 import { H12GreyText, H12PrimaryBoldText } from '../../../uikit/text/TextVariants';
 import { Color } from '../../../uikit/tokens/Color';
-import { SKIP_REVERSE_PICKUP_OTP_TIME } from '../../speaker/shared/constants/SbFlowConstants';
+import { SKIP_REVERSE_PICKUP_OTP_TIME } from '../constants/deviceFlowConstants';
 import {
   SKIP_OTP_IN,
   SKIP_OTP_NOW_TEXT,
   SKIP_OTP_TEXT,
   UNABLE_TO_GET_OTP_FROM_MERCHANT_TEXT,
-} from '../../speaker/shared/constants/SbServiceTexts';
+} from '../constants/deviceFlowTexts';
 import { useBackgroundTimer } from '../useBackgroundTimer';
 
 const Card = styled(FlexRowAlignCenter)`

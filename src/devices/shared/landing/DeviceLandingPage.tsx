@@ -20,7 +20,7 @@ import {
 } from '../../../uikit/text/TextVariants';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
-import { IMAGE_URL } from '../../speaker/shared/constants/SbFlowImages';
+import { IMAGE_URL } from '../constants/deviceFlowImages';
 import { makeLandingPageStyles } from './makeLandingPageStyles';
 
 export interface LandingOption {

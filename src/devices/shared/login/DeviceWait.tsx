@@ -4,7 +4,7 @@ import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { TimerScreen } from '../../../components/steps/TimerScreen';
 import type { GeneralConfigKey } from '../../../config/families/general/GeneralConfigKeys';
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
-import { ATTEMPTING_DEVICE_MSG, SB_ACTIVATION_LOADING_MSG } from '../../speaker/shared/constants/SbFlowTexts';
+import { ATTEMPTING_DEVICE_MSG, SB_ACTIVATION_LOADING_MSG } from '../constants/deviceFlowTexts';
 import { textSetting } from '../deviceRequests';
 import { stayHere } from '../steps/DeviceStep';
 

@@ -10,7 +10,7 @@ import { KefImage } from '../../../uikit/images/KefImage';
 import { H14PrimaryText } from '../../../uikit/text/TextVariants';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../uikit/tokens/Color';
-import { SB_MAPPING_PAYMENT_MSG } from '../../speaker/shared/constants/SbFlowTexts';
+import { SB_MAPPING_PAYMENT_MSG } from '../constants/deviceFlowTexts';
 import { textSetting } from '../deviceRequests';
 import type { StepFrameProps } from '../steps/DeviceStep';
 import { DeviceStep, stayHere } from '../steps/DeviceStep';

@@ -5,8 +5,8 @@ import { useScreenLife } from '../../../navigation/useScreenLife';
 import type { ErrorSheet } from '../../../routing/showErrorModal';
 import { useLatest } from '../../../uikit/hooks/useLatest';
 import { OneAtATime } from '../../../utils/OneAtATime';
-import { SB_ORDER_STATUS } from '../../speaker/shared/constants/SbFlowConstants';
-import { PAYMENT_ERROR_ALERT, PAYMENT_ERROR_SHEET } from '../../speaker/shared/constants/SbFlowTexts';
+import { SB_ORDER_STATUS } from '../constants/deviceFlowConstants';
+import { PAYMENT_ERROR_ALERT, PAYMENT_ERROR_SHEET } from '../constants/deviceFlowTexts';
 import type { DeviceAnswer } from '../DeviceAnswer';
 import type { FlowMoves } from '../FlowMoves';
 

@@ -10,7 +10,7 @@ import { Color } from '../../../uikit/tokens/Color';
 import { OpacityTouchable } from '../../../uikit/touchables/OpacityTouchable';
 import { isRecord } from '../../../utils/object';
 import { readList, readText } from '../../../utils/read';
-import { PosFlowConstants } from '../../cardmachine/shared/PosFlowConstants';
+import { DAMAGE_DEGREE_CONFIRMATION, DAMAGE_DEGREE_CONFIRMATION_MESSAGE } from '../constants/deviceFlowTexts';
 import type { StepFrameProps } from '../steps/DeviceStep';
 import { DeviceStep } from '../steps/DeviceStep';
 import type { ListSource } from '../useStepList';
@@ -93,8 +93,8 @@ export const DamageStep = ({ damages, onContinue, ...frame }: DamageStepProps) =
     });
   const confirm = () =>
     askAgent({
-      heading: PosFlowConstants.DAMAGE_DEGREE_CONFIRMATION,
-      primaryMsg: PosFlowConstants.DAMAGE_DEGREE_CONFIRMATION_MESSAGE,
+      heading: DAMAGE_DEGREE_CONFIRMATION,
+      primaryMsg: DAMAGE_DEGREE_CONFIRMATION_MESSAGE,
       primaryBtnTxt: AppConstants.BUTTON_CANCEL,
       secondaryBtnTxt: 'CONTINUE',
       onSecondaryBtnClick: () => life.isOpen && void run(send),

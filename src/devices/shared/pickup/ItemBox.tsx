@@ -13,12 +13,12 @@ import {
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../uikit/tokens/Color';
 import { OpacityTouchable } from '../../../uikit/touchables/OpacityTouchable';
-import { NOTE } from '../../speaker/shared/constants/SbFlowTexts';
 import {
   LIST_OF_ITEM_PICKUP_SIM_NOTES,
+  NOTE,
   SB_PICK_ITEM_NEEDS,
   SB_REVERSE_UNCHECKED_LIST_MSG,
-} from '../../speaker/shared/constants/SbServiceTexts';
+} from '../constants/deviceFlowTexts';
 import type { PickupItem } from './pickupItems';
 
 const Frame = styled.View<{ $isError: boolean }>`

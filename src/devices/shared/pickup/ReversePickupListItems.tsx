@@ -10,7 +10,7 @@ import {
   PICKUP_UP_ITEMS_TEXT,
   REVERSE_UNCHEKED_ITEMS_CONFIRM_MSG,
   UNCHECKED_ITEMS_TEXT,
-} from '../../speaker/shared/constants/SbServiceTexts';
+} from '../constants/deviceFlowTexts';
 import type { StepFrameProps } from '../steps/DeviceStep';
 import { DeviceStep } from '../steps/DeviceStep';
 import type { ListSource } from '../useStepList';

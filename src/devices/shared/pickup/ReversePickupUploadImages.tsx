@@ -8,8 +8,8 @@ import { H14PrimaryBoldText, H16PrimaryBoldText } from '../../../uikit/text/Text
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../uikit/tokens/Color';
 import { ownEntry } from '../../../utils/object';
-import { PosFlowConstants } from '../../cardmachine/shared/PosFlowConstants';
-import { STORE_CATEGORY } from '../../speaker/shared/constants/SbFlowConstants';
+import { STORE_CATEGORY } from '../constants/deviceFlowConstants';
+import { UPLOAD_STORE_IMAGE, UPLOAD_STORE_IMAGES } from '../constants/deviceFlowTexts';
 import type { StepFrameProps } from '../steps/DeviceStep';
 import { DeviceStep } from '../steps/DeviceStep';
 import { ListPending } from '../useStepList';
@@ -63,7 +63,7 @@ export interface ReversePickupUploadImagesProps extends StepFrameProps, PhotoSou
 /** The photos of the store and of the device that is taken back. */
 export const ReversePickupUploadImages = (props: ReversePickupUploadImagesProps) => {
   const { texts, onBack, rightComponent, headerComponent, onContinue, placeholderImage } = props;
-  const { storeText = PosFlowConstants.UPLOAD_STORE_IMAGE, inServerOrder, parallelUploads } = props;
+  const { storeText = UPLOAD_STORE_IMAGE, inServerOrder, parallelUploads } = props;
   const { showsOptionalSlots = (name) => name !== STORE_CATEGORY } = props;
   const { main } = useThemeInComp().theme.color;
   const photos = usePickupPhotos(props);
@@ -90,7 +90,7 @@ export const ReversePickupUploadImages = (props: ReversePickupUploadImagesProps)
     return (
       <Section key={categoryIndex}>
         <H16PrimaryBoldText role="heading">
-          {large ? PosFlowConstants.UPLOAD_STORE_IMAGES : `Upload ${imageCategory.toLowerCase()} images`}
+          {large ? UPLOAD_STORE_IMAGES : `Upload ${imageCategory.toLowerCase()} images`}
         </H16PrimaryBoldText>
         {large ? (
           <PhotoTile {...large} height={128}>

@@ -2,7 +2,7 @@ import { getData, removeData, saveData } from '../../../config/core/KeyValueStor
 import { isRecord } from '../../../utils/object';
 import { parseJson } from '../../../utils/parseJson';
 import { readList, readText } from '../../../utils/read';
-import { REV_PICKUP_IMAGES_CACHE_KEY } from '../../speaker/shared/constants/SbFlowConstants';
+import { REV_PICKUP_IMAGES_CACHE_KEY } from '../constants/deviceFlowConstants';
 
 /* Fields of the service's own travel along in both records, and go back to it with the confirmation. */
 

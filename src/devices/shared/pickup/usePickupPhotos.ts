@@ -5,7 +5,7 @@ import { useScreenLife } from '../../../navigation/useScreenLife';
 import type { RestResult } from '../../../net/types';
 import { useLatest } from '../../../uikit/hooks/useLatest';
 import { readText } from '../../../utils/read';
-import { REV_PICKUP_IMAGES_CACHE_KEY } from '../../speaker/shared/constants/SbFlowConstants';
+import { REV_PICKUP_IMAGES_CACHE_KEY } from '../constants/deviceFlowConstants';
 import type { DeviceAnswer } from '../DeviceAnswer';
 import { answerOf } from '../DeviceAnswer';
 import type { ListSource } from '../useStepList';

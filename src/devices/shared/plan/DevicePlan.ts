@@ -1,7 +1,7 @@
 import { convertPaiseToRupees } from '../../../utils/amount';
 import { getObjectValue } from '../../../utils/object';
 import { readNumber, readText, readTexts } from '../../../utils/read';
-import { RENTAL_FEES_TEXT, SETUP_FEES_TEXT, VALIDITY_TEXT } from '../../speaker/shared/constants/SbFlowTexts';
+import { RENTAL_FEES_TEXT, SETUP_FEES_TEXT, VALIDITY_TEXT } from '../constants/deviceFlowTexts';
 
 /** A rental plan as the plan step shows it. Amounts are in paise. */
 export interface DevicePlan {

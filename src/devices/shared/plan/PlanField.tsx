@@ -11,13 +11,13 @@ import {
   H14PrimaryText,
 } from '../../../uikit/text/TextVariants';
 import { Color } from '../../../uikit/tokens/Color';
-import { IMAGE_URL } from '../../speaker/shared/constants/SbFlowImages';
+import { IMAGE_URL } from '../constants/deviceFlowImages';
 import {
   CHOOSE_RENTAL_PLAN_LABEL,
   LIMITED_PERIOD_OFFER,
   SELECT_DAZEZADI_PLAN_HEADER,
   VALIDITY_TEXT,
-} from '../../speaker/shared/constants/SbFlowTexts';
+} from '../constants/deviceFlowTexts';
 import type { DevicePlan } from './DevicePlan';
 import { rupeesOf } from './DevicePlan';
 

@@ -19,7 +19,7 @@ import {
   SELECT_LANGUAGE_LABEL,
   SELECT_TONQUIL_VERSION,
   SELECT_VARIANT,
-} from '../../speaker/shared/constants/SbFlowTexts';
+} from '../constants/deviceFlowTexts';
 import type { DeviceLanguage, DeviceVariant } from './DevicePlan';
 import type { Tone } from './PlanField';
 import { ChoiceBox } from './PlanField';

@@ -12,7 +12,7 @@ import { H14PrimaryText, H24PrimaryBoldText } from '../../../uikit/text/TextVari
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../uikit/tokens/Color';
 import { getMinutesINMMSSFormat } from '../../../utils/date';
-import { BACK_PREVENT_MSG, CHECK_STATUS_TEXT, RETRY_TEXT } from '../../speaker/shared/constants/SbFlowTexts';
+import { BACK_PREVENT_MSG, CHECK_STATUS_TEXT, RETRY_TEXT } from '../constants/deviceFlowTexts';
 
 const RemainingTime = styled(H24PrimaryBoldText)`
   color: ${Color.StatusHeader.regular};

@@ -3,7 +3,7 @@ import { SvgIcon } from '../../../uikit/images/SvgIcon';
 import { Flex1, FlexColumnCenter, FlexRowAlignCenter } from '../../../uikit/layout/FlexLayouts';
 import { H12GreyText, H14PrimaryBoldText } from '../../../uikit/text/TextVariants';
 import { Color } from '../../../uikit/tokens/Color';
-import { SbIcons } from '../../speaker/shared/SbIcons';
+import { SbIcons } from '../SbIcons';
 
 const Row = styled(FlexRowAlignCenter)`
   gap: 12px;

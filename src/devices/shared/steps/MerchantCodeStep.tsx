@@ -19,12 +19,8 @@ import {
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../uikit/tokens/Color';
 import { OpacityTouchable } from '../../../uikit/touchables/OpacityTouchable';
-import { MAPPING_RESEND_OTP_TIMER } from '../../speaker/shared/constants/SbFlowConstants';
-import {
-  AGENT_CONSENT_TEXT,
-  RESEND_SMS,
-  SERVICE_TERMS_CONDITION_TEXT,
-} from '../../speaker/shared/constants/SbFlowTexts';
+import { MAPPING_RESEND_OTP_TIMER } from '../constants/deviceFlowConstants';
+import { AGENT_CONSENT_TEXT, RESEND_SMS, SERVICE_TERMS_CONDITION_TEXT } from '../constants/deviceFlowTexts';
 import type { FlowMoves } from '../FlowMoves';
 import type { StepFrameProps } from './DeviceStep';
 import { DeviceStep } from './DeviceStep';

@@ -7,7 +7,7 @@ import { CustomDropDown } from '../../../components/pickers/CustomDropDown';
 import { Constants } from '../../../device/scan/Constants';
 import type { RestResult } from '../../../net/types';
 import { readTexts } from '../../../utils/read';
-import { CHOOSE_SIM_TYPE, SIM_ERROR, SIM_SELECT_CONFIRM } from '../../speaker/shared/constants/SbFlowTexts';
+import { CHOOSE_SIM_TYPE, SIM_ERROR, SIM_SELECT_CONFIRM } from '../constants/deviceFlowTexts';
 import type { DeviceAnswer } from '../DeviceAnswer';
 import { answerOf } from '../DeviceAnswer';
 import type { FlowMoves, Scanner } from '../FlowMoves';

@@ -8,7 +8,7 @@ import {
   SB_CONFIRM_LED_DESCRIPTION,
   SB_CONFIRM_LED_HEADER,
   SB_CONFIRM_LED_TEXT,
-} from '../../speaker/shared/constants/SbFlowTexts';
+} from '../constants/deviceFlowTexts';
 import type { DeviceStepProps } from './DeviceStep';
 import { DeviceStep, StepPicture } from './DeviceStep';
 

@@ -14,8 +14,8 @@ import { KefImage } from '../../../uikit/images/KefImage';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { H20PrimaryText } from '../../../uikit/text/TextVariants';
 import { Color } from '../../../uikit/tokens/Color';
-import { IMAGE_URL } from '../../speaker/shared/constants/SbFlowImages';
-import { CONGRATULATIONS_MSG, DAZEZADI_LINK_SUCCESS } from '../../speaker/shared/constants/SbFlowTexts';
+import { IMAGE_URL } from '../constants/deviceFlowImages';
+import { CONGRATULATIONS_MSG, DAZEZADI_LINK_SUCCESS } from '../constants/deviceFlowTexts';
 import { stayHere } from './DeviceStep';
 
 const SHOWN_MS = 2000;

@@ -1,7 +1,8 @@
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { ownEntry } from '../../../utils/object';
+import { NEXT_STEPS_ACTIONS } from '../../shared/constants/deviceFlowConstants';
 import type { FlowStep, StepTable } from '../../shared/stepLookup';
-import { NEXT_STEPS_ACTIONS, TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
+import { TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
 
 const VARIANTS = { DEFAULT: 'TQ', TQ_1_0: 'TQ_1_0', TQ_2_0: 'TQ_2_0' } as const;
 

@@ -1,13 +1,13 @@
 import { AppConstants } from '../../../constants/AppConstants';
 import { Constants } from '../../../device/scan/Constants';
 import { showShortToast } from '../../../host/toast';
+import { SIM_ERROR } from '../../shared/constants/deviceFlowTexts';
 import type { DeviceAnswer } from '../../shared/DeviceAnswer';
 import type { FlowMoves } from '../../shared/FlowMoves';
 import {
   DEVICE_ERROR,
   DEVICE_QR_ERROR_MSG,
   SCAN_SUCCESS,
-  SIM_ERROR,
   SIM_ERROR_BODY,
 } from '../shared/constants/SbFlowTexts';
 

@@ -10,17 +10,17 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenProps } from '../../../navigation/routeRecords';
 import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
+import { IMAGE_URL } from '../../shared/constants/deviceFlowImages';
 import { textSetting } from '../../shared/deviceRequests';
 import type { LandingOption } from '../../shared/landing/DeviceLandingPage';
 import { DeviceLandingPage } from '../../shared/landing/DeviceLandingPage';
+import { SbIcons } from '../../shared/SbIcons';
 import { metaOf, useScreenEvents } from '../../shared/useScreenEvents';
 import { PICK_UP_STEPS } from '../core/FlowToActionMap';
 import { SbDataProvider } from '../core/SbDataProvider';
 import { fetchVariantImages } from '../core/sbImages';
 import { DAZEZADI_OPTIONS, TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
-import { IMAGE_URL } from '../shared/constants/SbFlowImages';
 import { SB_INTRODUCING_DESCRIPTION, SB_INTRODUCING_TEXT } from '../shared/constants/SbFlowTexts';
-import { SbIcons } from '../shared/SbIcons';
 
 export class SbLandingPageDataProvider extends SbDataProvider {
   /** Another flow may have been looked into meanwhile, and have left its own source in the store. */

@@ -1,9 +1,9 @@
 import { apiPath } from '../../../net/apiPath';
 import { NetworkApiService } from '../../../net/NetworkApiService';
+import { MAIL_BOX_TIMEOUT } from '../../shared/constants/deviceFlowConstants';
 import { longPoll } from '../../shared/deviceRequests';
 import { SmartDeviceNetworkHelper } from '../../shared/SmartDeviceNetworkHelper';
 import { SERVICE_TYPE } from '../core/SbOrderConstants';
-import { MAIL_BOX_TIMEOUT } from '../shared/constants/SbFlowConstants';
 
 export const SbOCNetworkHelper = {
   checkoutOrderStatusPF: (fulfilmentId: string) =>

@@ -16,10 +16,10 @@ import { Color } from '../../../uikit/tokens/Color';
 import { readText } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
 import { BusyOverlay } from '../../shared/BusyOverlay';
+import { NOTE } from '../../shared/constants/deviceFlowTexts';
 import { SB_VARIANT } from '../core/SbOrderConstants';
 import { useSbImages } from '../core/sbImages';
 import { SB_IMAGE_TYPE } from '../shared/constants/SbFlowImages';
-import { NOTE } from '../shared/constants/SbFlowTexts';
 import { readOrder, SbOrderDetailsProviderImpl } from './SbOrderDetailsProviderImpl';
 
 const LANGUAGE_NOTE =

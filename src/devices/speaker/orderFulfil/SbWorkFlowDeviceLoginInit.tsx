@@ -2,12 +2,12 @@ import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfi
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
+import { RETRY_TEXT } from '../../shared/constants/deviceFlowTexts';
 import { mailboxTimeout } from '../../shared/deviceRequests';
 import { DeviceWait } from '../../shared/login/DeviceWait';
 import { poorSignalOf, showPoorSignal } from '../../shared/login/poorSignal';
 import { watchRiskContext } from '../../shared/watchRiskContext';
 import { SmartDeviceJourney } from '../core/SbOrderConstants';
-import { RETRY_TEXT } from '../shared/constants/SbFlowTexts';
 import { SbOrderFulfillDataSource } from './SbOrderFulfillNetworkHelper';
 import { SbWorkFlowBaseDataProvider, useFulfilmentStep } from './SbWorkFlowBaseDataProvider';
 

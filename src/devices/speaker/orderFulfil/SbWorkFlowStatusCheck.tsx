@@ -2,18 +2,16 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { readText } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
 import { BusyOverlay } from '../../shared/BusyOverlay';
+import { BACK_PREVENT_MSG, CHECK_STATUS_TEXT, RETRY_TEXT } from '../../shared/constants/deviceFlowTexts';
 import { StatusView } from '../../shared/status/StatusView';
 import { useStatusCountdown } from '../../shared/status/useStatusCountdown';
 import { DeviceReadyPage } from '../../shared/steps/successSteps';
 import { QrNudgingEntryButton } from '../core/QrNudgingEntryButton';
 import { SB_IMAGE_TYPE } from '../shared/constants/SbFlowImages';
 import {
-  BACK_PREVENT_MSG,
-  CHECK_STATUS_TEXT,
   DAZEZADI_TIMER_MSG,
   DEVICE_MAPPING_ATTEMPT_MSG,
   ORDER_STATUS_TEXT,
-  RETRY_TEXT,
 } from '../shared/constants/SbFlowTexts';
 import { SbWorkFlowBaseDataProvider, useFulfilmentStep } from './SbWorkFlowBaseDataProvider';
 import { SbWorkFlowStatusCheckDataProvider } from './SbWorkFlowStatusCheckDataProvider';

@@ -1,7 +1,8 @@
 import { apiPath } from '../../../net/apiPath';
 import { NetworkApiService } from '../../../net/NetworkApiService';
+import { MAIL_BOX_TIMEOUT } from '../../shared/constants/deviceFlowConstants';
 import { deviceFlowPaths, longPoll } from '../../shared/deviceRequests';
-import { DEVICE_TYPE, MAIL_BOX_TIMEOUT, WORK_FLOW_TYPE } from '../shared/constants/SbFlowConstants';
+import { DEVICE_TYPE, WORK_FLOW_TYPE } from '../shared/constants/SbFlowConstants';
 
 const path = deviceFlowPaths('v2', DEVICE_TYPE.dazezadi, WORK_FLOW_TYPE.reversePickup);
 const step = (operation: string) => (flowId: string, body: object) =>

@@ -1,7 +1,8 @@
 import { NetworkApiService } from '../../../net/NetworkApiService';
+import { MAIL_BOX_TIMEOUT } from '../../shared/constants/deviceFlowConstants';
 import { deviceFlowPaths, longPoll } from '../../shared/deviceRequests';
 import { SbNetworkhelper } from '../core/SbNetworkhelper';
-import { DEVICE_TYPE, MAIL_BOX_TIMEOUT, WORK_FLOW_TYPE } from '../shared/constants/SbFlowConstants';
+import { DEVICE_TYPE, WORK_FLOW_TYPE } from '../shared/constants/SbFlowConstants';
 
 const path = deviceFlowPaths('v1', DEVICE_TYPE.dazezadi, WORK_FLOW_TYPE.device_replacement);
 

@@ -11,10 +11,10 @@ import { KefImage } from '../../../uikit/images/KefImage';
 import type { UnknownRecord } from '../../../utils/object';
 import { getObjectValue } from '../../../utils/object';
 import { readText } from '../../../utils/read';
+import { IMAGE_URL } from '../../shared/constants/deviceFlowImages';
 import { SB_DEVICE_REPLACEMENT_STEPS } from '../core/SbFlowSteps';
 import { ScanTQQR } from '../core/ScanTQQR';
 import { QR_TYPES } from '../shared/constants/SbFlowConstants';
-import { IMAGE_URL } from '../shared/constants/SbFlowImages';
 import { REPLACEMENT_SCREENS, SbReplacementProvider } from './SbReplacementProvider';
 
 const TEXTS = SB_DEVICE_REPLACEMENT_STEPS.SbReplacementPickupScanQR;

@@ -1,12 +1,13 @@
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { IMAGE_URL } from '../../shared/constants/deviceFlowImages';
 import { InsertSimStep } from '../../shared/steps/powerOnSteps';
 import { SimScanStep } from '../../shared/steps/ScanStep';
 import { SB_SIM_REPLACEMENT_STEPS } from '../core/SbFlowSteps';
 import { SbDataSource } from '../core/SbNetworkhelper';
 import { useSbImages } from '../core/sbImages';
 import { checkSimCode } from '../core/scanChecks';
-import { IMAGE_URL, SB_IMAGE_TYPE, SIM_IMAGE } from '../shared/constants/SbFlowImages';
+import { SB_IMAGE_TYPE, SIM_IMAGE } from '../shared/constants/SbFlowImages';
 import { SbSimReplProvider, useSimReplStep } from './SbSimReplProvider';
 
 export class SbSimReplScanSIMQRDataProvider extends SbSimReplProvider {

@@ -9,6 +9,7 @@ import { H14PrimaryText, H16PrimaryBoldText, H16PrimaryText } from '../../../../
 import { readNumber, readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { ViewState } from '../../../../utils/ViewState';
+import { RETRY_TEXT } from '../../../shared/constants/deviceFlowTexts';
 import { mailboxTimeout } from '../../../shared/deviceRequests';
 import { PaymentQrStep, QRCodeComponent } from '../../../shared/payment/PaymentQrStep';
 import {
@@ -18,7 +19,6 @@ import {
   usePaymentWait,
 } from '../../../shared/payment/usePaymentWait';
 import { rupeesOf } from '../../../shared/plan/DevicePlan';
-import { RETRY_TEXT } from '../../../speaker/shared/constants/SbFlowTexts';
 import { PosFlowConstants } from '../../shared/PosFlowConstants';
 import { PosRegistrationDataSource } from '../PosRegistrationNetworkHelper';
 import { PosRegistrationProvider } from '../PosRegistrationProvider';

@@ -4,10 +4,10 @@ import { useScreenTransition } from '../../../../components/hooks/useScreenTrans
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { wayOut } from '../../../../routing/wayOut';
+import { ATTEMPTING_DEVICE_MSG } from '../../../shared/constants/deviceFlowTexts';
 import { CountdownView } from '../../../shared/status/StatusView';
 import type { StatusSource } from '../../../shared/status/useStatusCountdown';
 import { useStatusCountdown } from '../../../shared/status/useStatusCountdown';
-import { ATTEMPTING_DEVICE_MSG } from '../../../speaker/shared/constants/SbFlowTexts';
 import { PosFlowConstants } from '../../shared/PosFlowConstants';
 import { PosRegistrationDataSource } from '../PosRegistrationNetworkHelper';
 import { PosRegistrationProvider } from '../PosRegistrationProvider';

@@ -9,9 +9,9 @@ import { Content, Headline } from '../../../../components/steps/outcomeStyles';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { KefImage } from '../../../../uikit/images/KefImage';
+import { CONGRATULATIONS_MSG } from '../../../shared/constants/deviceFlowTexts';
 import { stayHere } from '../../../shared/steps/DeviceStep';
 import { StepSuccess } from '../../../shared/steps/successSteps';
-import { CONGRATULATIONS_MSG } from '../../../speaker/shared/constants/SbFlowTexts';
 import { PosFlowConstants } from '../../shared/PosFlowConstants';
 import { PosRegistrationProvider, SALE_SCREENS } from '../PosRegistrationProvider';
 

@@ -1,6 +1,6 @@
 import { apiPath } from '../../../../net/apiPath';
 import { NetworkApiService } from '../../../../net/NetworkApiService';
-import { ServiceType } from '../../shared/DevicesJourneyEnums';
+import { ServiceType } from '../../../shared/constants/deviceFlowConstants';
 
 export const ReasonForPickUpNetworkHelper = {
   getReasonsForReversePickup: (serviceType: string, deviceType: string) =>

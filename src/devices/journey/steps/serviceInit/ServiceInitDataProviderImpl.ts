@@ -11,6 +11,7 @@ import { wayOut } from '../../../../routing/wayOut';
 import { ownEntry } from '../../../../utils/object';
 import { readText, readTexts } from '../../../../utils/read';
 import { CollectionFrameworkRepository, runCheckout } from '../../../shared/CollectionFrameworkRepository';
+import { EventSource } from '../../../shared/constants/deviceFlowConstants';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
 import { Halt } from '../../common/Halt';
 import { JourneyParamUtils } from '../../common/JourneyParamUtils';
@@ -23,7 +24,6 @@ import {
   BuyerType,
   ClientType,
   EntryPoint,
-  EventSource,
   InstrumentType,
   WorkFlow,
 } from '../../shared/DevicesJourneyEnums';

@@ -12,13 +12,13 @@ import { isNullOrEmptyObject, isRecord } from '../../../../utils/object';
 import { readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { ViewState } from '../../../../utils/ViewState';
+import { IMAGE_URL } from '../../../shared/constants/deviceFlowImages';
 import { DeviceStep, StepPicture } from '../../../shared/steps/DeviceStep';
 import type { StoreQr } from '../../../shared/steps/readStoreQr';
 import { readStoreQr } from '../../../shared/steps/readStoreQr';
 import { useScreenEvents } from '../../../shared/useScreenEvents';
 import { DAZEZADI_STEPS } from '../../core/SbFlowSteps';
 import { SbMappingController } from '../../core/SbMappingController';
-import { IMAGE_URL } from '../../shared/constants/SbFlowImages';
 import { beginDeployment } from '../../shared/runningDeployment';
 import { DEPLOYMENT_SCREENS, SbDeploymentProvider } from '../SbDeploymentProvider';
 

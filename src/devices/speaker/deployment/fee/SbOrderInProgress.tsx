@@ -1,8 +1,8 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
+import { SB_ORDER_STATUS } from '../../../shared/constants/deviceFlowConstants';
 import { CountdownView } from '../../../shared/status/StatusView';
 import { useStatusCountdown } from '../../../shared/status/useStatusCountdown';
-import { SB_ORDER_STATUS } from '../../shared/constants/SbFlowConstants';
 import {
   DEVICE_MAPPING_ATTEMPT_MSG,
   ORDER_CHECK_STATUS_TEXT,

@@ -2,6 +2,7 @@ import { GeneralConfigKeys } from '../../../../config/families/general/GeneralCo
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { readText } from '../../../../utils/read';
+import { RETRY_TEXT } from '../../../shared/constants/deviceFlowTexts';
 import { mailboxTimeout } from '../../../shared/deviceRequests';
 import { PaymentQrStep, SbPaymentQR } from '../../../shared/payment/PaymentQrStep';
 import {
@@ -12,7 +13,6 @@ import {
 } from '../../../shared/payment/usePaymentWait';
 import { stayHere } from '../../../shared/steps/DeviceStep';
 import { DAZEZADI_STEPS } from '../../core/SbFlowSteps';
-import { RETRY_TEXT } from '../../shared/constants/SbFlowTexts';
 import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
 import { SbMappingDataSource } from '../SbmappingNetworkHelper';
 

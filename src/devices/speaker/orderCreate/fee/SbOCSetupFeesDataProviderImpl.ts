@@ -4,11 +4,11 @@ import { FULFILMENT_TYPE, SERVICES } from '../../../../packages/checkout/shared/
 import { callFunctionAtInterval } from '../../../../utils/callFunctionAtInterval';
 import { readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
+import { RETRY_TEXT } from '../../../shared/constants/deviceFlowTexts';
 import { watchRiskContext } from '../../../shared/watchRiskContext';
 import { TQ_ORDER_CREATE_STEPS } from '../../core/FlowToActionMap';
 import { FULFILMENT_STATUS, SERVICE_TYPE } from '../../core/SbOrderConstants';
 import { actionMessage } from '../../core/ServiceAction';
-import { RETRY_TEXT } from '../../shared/constants/SbFlowTexts';
 import { BU_ENTITY_ID, DYNAMIC_QR, ORDER_FAILURE, SbOCDataProvider } from '../SbOCDataProvider';
 
 const STATUS_CHECK_TIMEOUT_MS = 20000;

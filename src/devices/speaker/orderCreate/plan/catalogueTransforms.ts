@@ -1,10 +1,10 @@
 import type { UnknownRecord } from '../../../../utils/object';
 import { isRecord, ownEntry } from '../../../../utils/object';
 import { readNumber, readRecord, readShown, readText, readTexts } from '../../../../utils/read';
+import { SETUP_FEES_TEXT } from '../../../shared/constants/deviceFlowTexts';
 import type { DeviceLanguage, DevicePlan, DeviceVariant } from '../../../shared/plan/DevicePlan';
 import { SB_VARIANT } from '../../core/SbOrderConstants';
 import { SB_VARIANT_META } from '../../shared/constants/SbFlowConstants';
-import { SETUP_FEES_TEXT } from '../../shared/constants/SbFlowTexts';
 
 /** Its `value` is its title, which the field shows. */
 export interface OrderVariant extends DeviceVariant {

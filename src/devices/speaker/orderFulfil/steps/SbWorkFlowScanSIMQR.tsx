@@ -1,6 +1,7 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { showShortToast } from '../../../../host/toast';
 import { readList, readText } from '../../../../utils/read';
+import { SIM_ERROR } from '../../../shared/constants/deviceFlowTexts';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
 import { stayHere } from '../../../shared/steps/DeviceStep';
 import { SimScanStep } from '../../../shared/steps/ScanStep';
@@ -8,7 +9,7 @@ import { DAZEZADI_ORDER_FULFILL_STEPS } from '../../core/SbFlowSteps';
 import { SmartDeviceJourney } from '../../core/SbOrderConstants';
 import { readFirstAction } from '../../core/ServiceAction';
 import { SB_IMAGE_TYPE } from '../../shared/constants/SbFlowImages';
-import { SCAN_SUCCESS, SIM_ERROR, SIM_ERROR_BODY } from '../../shared/constants/SbFlowTexts';
+import { SCAN_SUCCESS, SIM_ERROR_BODY } from '../../shared/constants/SbFlowTexts';
 import { SbOrderFulfillDataSource } from '../SbOrderFulfillNetworkHelper';
 import { SbWorkFlowBaseDataProvider, useFulfilmentStep } from '../SbWorkFlowBaseDataProvider';
 import { DeviceMappingHelperIcon } from './DeviceMappingHelperIcon';

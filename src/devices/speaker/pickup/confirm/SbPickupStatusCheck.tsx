@@ -7,11 +7,11 @@ import { ROUTERS } from '../../../../constants/ROUTERS';
 import { readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { ViewState } from '../../../../utils/ViewState';
+import { CHECK_STATUS_TEXT, RETRY_TEXT } from '../../../shared/constants/deviceFlowTexts';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
 import { answerOf } from '../../../shared/DeviceAnswer';
 import { StatusView } from '../../../shared/status/StatusView';
 import { stayHere } from '../../../shared/steps/DeviceStep';
-import { CHECK_STATUS_TEXT, RETRY_TEXT } from '../../shared/constants/SbFlowTexts';
 import {
   REVERSE_PICKUP_FAILED_TEXT,
   REVERSE_PICKUP_PENDING_INLINE_TEXT,

@@ -5,8 +5,8 @@ import { ROUTERS } from '../../../../constants/ROUTERS';
 import { KefImage } from '../../../../uikit/images/KefImage';
 import { H20PrimaryText } from '../../../../uikit/text/TextVariants';
 import { Color } from '../../../../uikit/tokens/Color';
+import { IMAGE_URL } from '../../../shared/constants/deviceFlowImages';
 import { stayHere } from '../../../shared/steps/DeviceStep';
-import { IMAGE_URL } from '../../shared/constants/SbFlowImages';
 import { REPLACEMENT_SUCCESS_MSG } from '../../shared/constants/SbFlowTexts';
 import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
 

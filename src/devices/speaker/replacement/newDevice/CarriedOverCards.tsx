@@ -8,10 +8,10 @@ import {
 } from '../../../../uikit/text/TextVariants';
 import { Color } from '../../../../uikit/tokens/Color';
 import { readNumber, readText } from '../../../../utils/read';
+import { NOTE } from '../../../shared/constants/deviceFlowTexts';
 import { rupeesOf } from '../../../shared/plan/DevicePlan';
 import {
   MAPPED_TO,
-  NOTE,
   RENTAL_FEE,
   RENTAL_PLAN,
   SET_UP_FEE,

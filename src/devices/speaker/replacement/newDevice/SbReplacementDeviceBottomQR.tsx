@@ -1,9 +1,9 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
+import { IMAGE_URL } from '../../../shared/constants/deviceFlowImages';
 import { ScanStep } from '../../../shared/steps/ScanStep';
 import { SB_DEVICE_REPLACEMENT_STEPS } from '../../core/SbFlowSteps';
 import { checkDeviceCode } from '../../core/scanChecks';
-import { IMAGE_URL } from '../../shared/constants/SbFlowImages';
 import { SbReplacementDataSource } from '../SbReplacementNetworkHelper';
 import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
 

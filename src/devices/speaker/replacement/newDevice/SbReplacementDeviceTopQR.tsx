@@ -1,10 +1,10 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { Constants } from '../../../../device/scan/Constants';
+import { IMAGE_URL } from '../../../shared/constants/deviceFlowImages';
 import { ScanStep } from '../../../shared/steps/ScanStep';
 import { SB_DEVICE_REPLACEMENT_STEPS } from '../../core/SbFlowSteps';
 import { takePaymentQr } from '../../core/scanChecks';
-import { IMAGE_URL } from '../../shared/constants/SbFlowImages';
 import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
 
 export class SbReplacementDeviceTopQRDataProvider extends SbReplacementProvider {

@@ -3,10 +3,10 @@ import { useOneAtATime } from '../../../../components/hooks/useOneAtATime';
 import { CustomDropDown } from '../../../../components/pickers/CustomDropDown';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
+import { SIM_ERROR, SIM_SELECT_CONFIRM } from '../../../shared/constants/deviceFlowTexts';
 import { DeviceStep, StepPicture } from '../../../shared/steps/DeviceStep';
 import { SB_DEVICE_REPLACEMENT_STEPS } from '../../core/SbFlowSteps';
 import { SIM_IMAGE } from '../../shared/constants/SbFlowImages';
-import { SIM_ERROR, SIM_SELECT_CONFIRM } from '../../shared/constants/SbFlowTexts';
 import { SbReplacementDataSource } from '../SbReplacementNetworkHelper';
 import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
 

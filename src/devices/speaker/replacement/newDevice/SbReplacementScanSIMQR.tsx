@@ -1,10 +1,11 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
+import { IMAGE_URL } from '../../../shared/constants/deviceFlowImages';
 import { InsertSimStep } from '../../../shared/steps/powerOnSteps';
 import { SimScanStep } from '../../../shared/steps/ScanStep';
 import { SB_DEVICE_REPLACEMENT_STEPS } from '../../core/SbFlowSteps';
 import { checkSimCode } from '../../core/scanChecks';
-import { IMAGE_URL, SIM_IMAGE } from '../../shared/constants/SbFlowImages';
+import { SIM_IMAGE } from '../../shared/constants/SbFlowImages';
 import { SbReplacementDataSource } from '../SbReplacementNetworkHelper';
 import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
 

@@ -1,8 +1,9 @@
 import { uuidV4 } from '../../../../host/uuid';
 import { apiPath } from '../../../../net/apiPath';
 import { NetworkApiService } from '../../../../net/NetworkApiService';
+import { MAIL_BOX_TIMEOUT } from '../../../shared/constants/deviceFlowConstants';
 import { devicePath, longPoll } from '../../../shared/deviceRequests';
-import { DEVICE_TYPE, MAIL_BOX_TIMEOUT } from '../../shared/constants/SbFlowConstants';
+import { DEVICE_TYPE } from '../../shared/constants/SbFlowConstants';
 
 const TROUBLESHOOT = 'apis/meridel/v2/device/troubleshoot';
 

@@ -7,12 +7,13 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import type { ScreenProps } from '../../../../navigation/routeRecords';
 import { readFlag, readRecord, readText } from '../../../../utils/read';
+import { MAIL_BOX_TIMEOUT } from '../../../shared/constants/deviceFlowConstants';
+import { BACK_PREVENT_MSG } from '../../../shared/constants/deviceFlowTexts';
 import { SmartDeviceBaseDataProvider } from '../../../shared/SmartDeviceBaseDataProvider';
 import { StatusView } from '../../../shared/status/StatusView';
 import { stayHere } from '../../../shared/steps/DeviceStep';
 import { useBackgroundTimer } from '../../../shared/useBackgroundTimer';
-import { MAIL_BOX_TIMEOUT, TQ_WORK_FLOWS } from '../../shared/constants/SbFlowConstants';
-import { BACK_PREVENT_MSG } from '../../shared/constants/SbFlowTexts';
+import { TQ_WORK_FLOWS } from '../../shared/constants/SbFlowConstants';
 import { PING_ATTEMPT_MSG, PING_ATTEMPT_TIMEOUT_MSG } from '../../shared/constants/SbServiceTexts';
 import { SbPingDataSource } from './SbPingNetworkHelper';
 

@@ -29,13 +29,6 @@ export const WORK_FLOW_SERVER_TYPE = { REVERSE_PICKUP: 'REVERSE_PICKUP' } as con
 export const WORK_FLOW_ACTOR_TYPE = { ZORVANE: 'ZORVANE', MERCHANT: 'MERCHANT' } as const;
 export const WORK_FLOW_PRODUCT_TYPE = { DEVICE: 'DEVICE' } as const;
 
-export const NEXT_STEPS_ACTIONS = {
-  NAVIGATE: 'NAVIGATE',
-  CHECKOUT_CONFIRM_ORDER: 'CHECKOUT_CONFIRM_ORDER',
-  CHECKOUT_CREATE_ORDER: 'CHECKOUT_CREATE_ORDER',
-  CHECKOUT_PLAN_SELECTION: 'CHECKOUT_PLAN_SELECTION',
-} as const;
-
 /** Each is a tile's title and the action that its event names. */
 export const DAZEZADI_OPTIONS = {
   SERVICE: 'Service',
@@ -43,20 +36,6 @@ export const DAZEZADI_OPTIONS = {
   INVENTORY: 'Inventory',
   SIM_REPLACEMENT: 'SIM Replacement',
   MAPPING: 'TQ Mapping',
-} as const;
-
-/** The last two are error codes of a payment's start. */
-export const SB_ORDER_STATUS = {
-  INIT: 'INIT',
-  PAYMENT_IN_PROGRESS: 'PAYMENT_IN_PROGRESS',
-  PAYMENT_COMPLETED: 'PAYMENT_COMPLETED',
-  PAYMENT_FAILED: 'PAYMENT_FAILED',
-  REGISTRATION_INIT: 'REGISTRATION_INIT',
-  POST_REGISTRATION_TASKS_IN_PROGRESS: 'POST_REGISTRATION_TASKS_IN_PROGRESS',
-  ORDER_COMPLETED: 'ORDER_COMPLETED',
-  ORDER_FAILED: 'ORDER_FAILED',
-  TRANSACTION_CANNOT_BE_INITIATED: 'TRANSACTION_CANNOT_BE_INITIATED',
-  ANOTHER_TRANSACTION_IN_PROGRESS: 'ANOTHER_TRANSACTION_IN_PROGRESS',
 } as const;
 
 export const SB_ORDER_FULFILLMENT_STATUS = {
@@ -99,17 +78,8 @@ export const SB_VARIANT_META = setDefaultKey(
   SB_DEFAULT_VARIANT,
 );
 
-/** Milliseconds, as a text like the settings that it stands in for. */
-export const MAIL_BOX_TIMEOUT = '300000';
-/** Seconds. */
-export const MAPPING_RESEND_OTP_TIMER = 59;
-/** Milliseconds. */
-export const SKIP_REVERSE_PICKUP_OTP_TIME = 60000;
-
 export const SKIP_OTP_LIMIT_REACHED_STATUS_CODE = 429;
 export const HURDLE_NOT_VERIFIED = 'HURDLE_NOT_VERIFIED';
 /** The checkout service's code, not the key of the error table. */
 export const SESSION_EXPIRED = 'SESSION EXPIRED';
-export const REV_PICKUP_IMAGES_CACHE_KEY = 'REV_PICKUP_IMAGES';
-export const STORE_CATEGORY = 'STORE';
 export const DATE_FORMAT_DO_MMM_YYYY = 'Do MMM YYYY';

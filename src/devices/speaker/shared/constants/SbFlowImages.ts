@@ -1,6 +1,6 @@
 import { DeviceVariantImages } from '../../../../config/families/devicesJourney/DeviceVariantImages';
-import { imageUrl } from '../../../../constants/deploymentSettings';
 import { setDefaultKey } from '../../../../utils/object';
+import { picture } from '../../../shared/constants/deviceFlowImages';
 import { SB_DEFAULT_VARIANT } from './SbFlowConstants';
 
 export const SB_IMAGE_TYPE = {
@@ -16,8 +16,6 @@ export const SB_IMAGE_TYPE = {
 
 export type SbImageType = keyof typeof SB_IMAGE_TYPE;
 
-const picture = (name: string) => imageUrl(`/images/zub/tq/500/500/${name}.png`);
-
 const { TQ_1_0, TQ_2_0 } = DeviceVariantImages.dazezadiVariantImages;
 export const SIM_IMAGE = picture('sim-packet');
 
@@ -26,16 +24,5 @@ export const SB_VARIANT_IMAGES = setDefaultKey<Partial<Record<SbImageType, strin
   { TQ_1_0: { ...TQ_1_0, SIM_IMAGE }, TQ_2_0: { ...TQ_2_0, SIM_IMAGE } },
   SB_DEFAULT_VARIANT,
 );
-
-export const IMAGE_URL = {
-  BARCODE: picture('tq-bottom'),
-  DAZEZADI: picture('tq'),
-  CELEBRATION_IMG: picture('celebration'),
-  INSERT_SIM: picture('insert-sim'),
-  LIMITED_OFFER: picture('limited-offer'),
-  QR_BOARD: picture('qr-board'),
-  REPLACE_SUCCESS: picture('replace-success'),
-  WATCH_IMAGE: picture('watch'),
-} as const;
 
 export const TQ_EMPTY_ORDER_IMG = picture('empty-order');

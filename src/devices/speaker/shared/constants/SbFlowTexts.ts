@@ -3,25 +3,14 @@
 export const DEFAULT_ERROR = 'Error';
 export const DEVICE_ERROR = 'Device Error';
 export const DEVICE_QR_ERROR_MSG = 'Please make sure that the QR code belongs to the same device';
-export const SIM_ERROR = 'SIM Card Error';
 export const SCAN_SUCCESS = 'Scan successfull';
-export const ATTEMPTING_DEVICE_MSG = 'Attempting to activate the device...';
-export const ACTIVATION_TIMER_TEXT = 'The device may take upto 2 minutes to power on';
-export const BACK_PREVENT_MSG = 'Do not press back or close the app';
-export const CONGRATULATIONS_MSG = 'Congratulations!';
-export const DAZEZADI_LINK_SUCCESS = 'Your Tonquil is ready to use.';
 export const SURVEY_FORM_MANDATORY = 'This survey is mandatory. Please fill up the form to continue.';
 export const CONTINUE_BTN = 'CONTINUE';
-export const RETRY_TEXT = 'RETRY';
-export const CHECK_STATUS_TEXT = 'CHECK STATUS';
-export const NOTE = 'Note: ';
 export const SIM_ERROR_BODY =
   'Looks like the SIM card doesn`t belongs from the inventory. Please insert a SIM from your inventory';
 
 /* Waiting: the reader fills in the placeholder. */
 
-export const SB_ACTIVATION_LOADING_MSG =
-  'Please wait while we attempt to contact the device. This may take upto <WAITING_TIME>. Please do not press back or close the app, as all the steps will need to be repeated.';
 export const SB_CREATE_ORDER_LOADING_MSG =
   'Please wait while we attempt to activate the service. This may take upto <WAITING_TIME>. Please do not press back or close the app, as payment may need to be repeated in case of failure.';
 // biome-ignore lint/suspicious/noTemplateCurlyInString: the reader replaces this placeholder
@@ -36,22 +25,7 @@ export const SB_BENEFITS_HEADER = 'Key Benefits of Tonquil';
 export const SB_BENEFITS_DESCRIPTION =
   'Don’t forget to remind our merchants about these key benefits of Tonquil';
 export const VERIFY_OTP_MSG = 'Please enter the 5 digit service activation code sent to the ';
-export const AGENT_CONSENT_TEXT = 'By providing the service activation code, the merchant agrees to the ';
-export const SERVICE_TERMS_CONDITION_TEXT = 'Service Terms & Condition';
 export const INVALID_REGISTRATION_ID = 'Invalid Registration Id';
-export const MERCHANT_QR_CODE_LABEL = 'Merchant QR code';
-export const MAP_DEVICE_LABEL = 'Map device to';
-export const SELECT_DAZEZADI_PLAN_HEADER = 'Select Tonquil Plan';
-export const CHOOSE_RENTAL_PLAN_LABEL = 'Choose Rental Plan';
-export const SELECT_LANGUAGE_LABEL = 'Select Language';
-export const LIMITED_PERIOD_OFFER = 'Limited Period Offer';
-export const SETUP_FEES_TEXT = 'Setup Fee';
-export const RENTAL_FEES_TEXT = 'Rental Fee';
-export const VALIDITY_TEXT = 'Validity Window';
-export const SB_CONFIRM_LED_TEXT = 'Please confirm only if the LED is blue as shown';
-export const SB_CONFIRM_LED_HEADER = 'Are you sure the LED is blue?';
-export const SB_CONFIRM_LED_DESCRIPTION = 'Kindly proceed only if the LED shown has turned blue';
-export const SB_MAPPING_PAYMENT_MSG = 'Please ask the merchant to scan the QR code and make a payment';
 export const DEVICE_ENABLE_MSG = 'Attempting to enable the device...';
 export const PAYMENT_SUCCESS = 'Please fill the form to complete the deployment.';
 export const ORDER_CHECK_STATUS_TEXT = 'Mapping will fail if not completed in';
@@ -66,21 +40,6 @@ export const SB_BENEFITS_LIST = [
   { text: '<b>Multiple language<b> support', icon: 'SbMultiLanguages' },
   { text: 'Multiple <b>plans<b> and special <b>offers<b>', icon: 'SbMultiPlans' },
 ] as const;
-
-export const PAYMENT_ERROR_SHEET = {
-  TITLE: 'Payment Failed',
-  MESSAGE: 'The payment was not completed. Would you like to cancel the deployment or try payment again?',
-  BTN_PRIMARY: 'Try Payment Again',
-  BTN_SECONDARY: 'Cancel deployment',
-} as const;
-
-export const PAYMENT_ERROR_ALERT = {
-  TITLE: 'Alert',
-  MESSAGE:
-    'If you click Cancel, the deployment will not be completed successfully and you will have to start the deployment from the beginning. Are you sure you want to cancel?',
-  BTN_PRIMARY: "No, don't cancel",
-  BTN_SECONDARY: 'Yes, cancel',
-} as const;
 
 /* Ordering and fulfilment. */
 
@@ -101,10 +60,6 @@ export const MERCHANT_DOES_NOT_HAVE_SMARTPHONE_DESCRIPTION =
   'Please contact your merchant to have a smartphone to download the Zorvane business app.';
 export const YOU_CAN_DEPLOY_TONQUIL_TEXT = ' You can deploy Tonquil via your Zub app ';
 export const OKAY_UNDERSTAND = 'OKAY, UNDERSTAND';
-export const SELECT_VARIANT = 'Select Variant';
-export const SELECT_TONQUIL_VERSION = 'Select Tonquil Version';
-export const CHOOSE_SIM_TYPE = 'Choose SIM type';
-export const SIM_SELECT_CONFIRM = 'CONFIRM';
 export const SBORDER_BTNS = { TRY_AGAIN: 'TRY AGAIN', CHECK_AGAIN: 'CHECK AGAIN' } as const;
 
 /* SIM and device replacement. */
@@ -112,7 +67,6 @@ export const SBORDER_BTNS = { TRY_AGAIN: 'TRY AGAIN', CHECK_AGAIN: 'CHECK AGAIN'
 export const SIM_CARD_TYPE = 'SIM Card Type';
 export const SIM_REPLACEMENT_OTP_TEXT =
   'EEntering the OTP is needed to confirm merchant consent for Sim-replacement.';
-export const RESEND_SMS = 'Resend SMS';
 export const SB_REPLACEMENT_REASON_FOR_PICKUP_TEXT = 'Reason for Pickup';
 export const MAPPED_TO = 'Mapped to';
 export const VOICE_LANGUAGE = 'Voice Language: ';

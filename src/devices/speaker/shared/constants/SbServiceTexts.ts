@@ -63,23 +63,9 @@ export const SB_DEVICE_ID_TEXT = 'Dazezadi Device ID';
 export const SB_REVERSE_VERIFY_OTP_TEXT = 'Please verify the 5 digit OTP number sent to the mobile number';
 export const SB_REVERSE_VERIFY_OTP_DESCRIPTION =
   'On entering the OTP, billing for the device will be stopped. Any charges as applicable will be recovered from the next settlement.';
-export const UNABLE_TO_GET_OTP_FROM_MERCHANT_TEXT = 'Unable to get OTP from merchant? ';
-export const SKIP_OTP_IN = 'You can skip OTP in  ';
-export const SKIP_OTP_NOW_TEXT = 'You can skip OTP now';
-export const SKIP_OTP_TEXT = 'SKIP OTP';
 export const SKIP_OTP_LIMIT_REACHED_TEXT = 'Skip OTP limit reached!';
 export const SKIP_OTP_LIMIT_REACHED_DESCRIPTION =
   'You have exhausted the maximum number of reverse pickups allowed without OTP. Please try after 24 hours.';
-export const MARK_PICKED_UP_TEXT = 'Mark the items being picked up';
-export const PICKUP_UP_ITEMS_TEXT = 'Picked-up Items';
-export const UNCHECKED_ITEMS_TEXT = 'Unchecked Items';
-export const SB_PICK_ITEM_NEEDS = 'Needs to be picked up';
-export const LIST_OF_ITEM_PICKUP_SIM_NOTES =
-  ' Make sure SIM is available inside the device\nelse ask the merchant to return the SIM';
-export const SB_REVERSE_UNCHECKED_LIST_MSG = 'You’ve confirmed merchant doesn’t have these items';
-export const ARE_YOU_SURE_TEXT = 'Are you sure?';
-export const REVERSE_UNCHEKED_ITEMS_CONFIRM_MSG =
-  'Please confirm if the Merchant doesn’t have unchecked items.';
 export const SB_RVP_CANCELLATION_PLAN_TITLE = 'Cancellation Fee';
 export const SB_RVP_CANCELLATION_PLAN_OFFER_TEXT = 'Offer Applied';
 export const NO_PLAN_FOUND = 'No cancellation plan has been set for this merchant.';

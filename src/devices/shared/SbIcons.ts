@@ -1,4 +1,4 @@
-import { IconRegistry } from '../../../constants/IconRegistry';
+import { IconRegistry } from '../../constants/IconRegistry';
 
 /** The drawings of the device screens, made when they are first asked for. */
 export const SbIcons = {
