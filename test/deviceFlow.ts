@@ -1,23 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../dev/host/remoteControl';
-import { openRouteNames } from './renderScreen';
+import { settle, tap, topRouteName } from './steps';
 
 /* Walks a device flow over the app's own routes. The test runs on fake timers. */
-
-export const letTimePass = (ms: number): Promise<void> => act(() => jest.advanceTimersByTimeAsync(ms));
-
-/** Long enough for a sheet to slide out and for a button to take the next press. */
-const SETTLE_MS = 1100;
-
-/** Does something to the app, and waits until it has settled. */
-export async function settle(action: () => unknown = () => {}): Promise<void> {
-  await act(async () => void action());
-  await letTimePass(SETTLE_MS);
-}
-
-export async function tap(...texts: (string | RegExp)[]): Promise<void> {
-  for (const text of texts) await settle(() => fireEvent.press(screen.getByText(text)));
-}
 
 /** Opens the scanner with a button and shows it a code of the sample backend. */
 export async function scanWith(button: string, code: string): Promise<void> {
@@ -27,8 +12,6 @@ export async function scanWith(button: string, code: string): Promise<void> {
 
 export const typeMerchantCode = (otp: string): Promise<void> =>
   act(async () => fireEvent.changeText(screen.getByLabelText('OTP'), otp));
-
-export const topRouteName = (): string | undefined => openRouteNames().at(-1);
 
 /** Follows a road, which says what takes the agent off each screen, until that route is on top. */
 export async function walkTo(road: Record<string, () => Promise<void>>, route: string): Promise<void> {
@@ -44,6 +27,5 @@ export const takePhoto = (slot: string): Promise<void> =>
 
 export const sees = (text: string | RegExp) => expect(screen.getByText(text)).toBeTruthy();
 export const lastEvent = (name: string) => remote.events(name).at(-1)?.data;
-export const pressBack = () => settle(remote.pressBack);
 export const happen = (label: string) => settle(() => remote.happen(label));
 export const closeSheet = () => settle(() => fireEvent.press(screen.getByLabelText('Close')));

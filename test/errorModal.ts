@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { ROUTERS } from '../src/constants/ROUTERS';
 import { NavigationHelper } from '../src/routing/NavigationHelper';
-import { openRoutes } from './renderScreen';
+import { topRoute } from './steps';
 
 interface Button {
   actionText?: string;
@@ -12,7 +12,7 @@ type SheetParams = Button & { primaryBTN?: Button; secondaryBTN?: Button; onClos
 
 /** The params of the error sheet on top; none when another screen is. */
 export function shownErrorModal(): SheetParams | undefined {
-  const top = openRoutes().at(-1);
+  const top = topRoute();
   return top?.name === ROUTERS.ErrorModal ? (top.params as SheetParams) : undefined;
 }
 

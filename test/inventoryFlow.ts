@@ -6,8 +6,8 @@ import { AppContext } from '../src/context/AppContext';
 import { redirectNotification } from '../src/routing/redirectNotification';
 import { fetchUserInfo } from '../src/session/SessionActions';
 import { deliverSettings } from './deliverSettings';
-import { settle } from './deviceFlow';
 import { renderScreen, START } from './renderScreen';
+import { settle } from './steps';
 
 /* Walks the inventory over the app's own routes. The test runs on fake timers. */
 
@@ -28,9 +28,6 @@ export async function openDashboardWithoutAudit(): Promise<void> {
   remote.answer(`GET ${PELMGARD}/v1/ownership/claims/pending/summary`, { success: true, data: {} });
   await openInventory('InventoryDashboard');
 }
-
-export const tapLabel = (label: string): Promise<void> =>
-  settle(() => fireEvent.press(screen.getByLabelText(label)));
 
 export const typeIn = (text: string): Promise<void> =>
   act(async () => fireEvent.changeText(screen.UNSAFE_getAllByType(TextInput).at(-1), text));

@@ -19,9 +19,7 @@ import { TimerDataProvider } from '../src/session/TimerDataProvider';
 import { ACTION_TYPE } from '../src/store/ACTION_TYPE';
 import { AppStore } from '../src/store/AppStore';
 import { FORGET_AGENT } from '../src/store/rootReducer';
-import { letTimePass, settle } from './deviceFlow';
-import { press } from './press';
-import { openRoutes } from './renderScreen';
+import { letTimePass, press, settle } from './steps';
 /** Steps that the tests of an onboarding share. They run on faked timers. */
 
 export const FOS = 'apis/merchant-onboarding/v3/fos-app';
@@ -40,8 +38,6 @@ export const typeInto = async (label: string, text: string): Promise<void> => {
   await act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
   await act(async () => fireEvent(screen.getByLabelText(label), 'blur'));
 };
-
-export const pressBackKey = (): Promise<void> => settle(() => remote.pressBack());
 
 export const enterPasscode = async (passcode = SAMPLE_PASSCODE): Promise<void> => {
   for (const [box, digit] of [...passcode].entries()) {
@@ -65,8 +61,6 @@ export const openMerchantAt = async (stage: Stage): Promise<Merchant> => {
   await letTimePass(0);
   return merchant;
 };
-
-export const topRoute = () => openRoutes().at(-1);
 
 /** A notification opens another merchant above the screen, whose passcode is taken; then the agent comes back. */
 export const visitAnotherMerchant = async (): Promise<void> => {

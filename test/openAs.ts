@@ -1,4 +1,3 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
 import { currentHost } from '../dev/host/currentHost';
 import { remote } from '../dev/host/remoteControl';
 import { UserContext } from '../src/context/UserContext';
@@ -12,12 +11,4 @@ export async function openAs(who: 'Agent' | 'Manager', route: string, params?: o
   await fetchUserInfo(agentId);
   UserContext.getInstance().setRolePermissions(remote.world().person(agentId).permissions);
   await renderScreen({ route, params, beneath: [START] });
-}
-
-/** Under fake timers: presses the first such label or text, and lets a second pass, so that the next press counts too. */
-export async function tap(name: string | RegExp): Promise<void> {
-  await act(async () =>
-    fireEvent.press(screen.queryAllByLabelText(name)[0] ?? (screen.getAllByText(name)[0] as never)),
-  );
-  await act(() => jest.advanceTimersByTimeAsync(1100));
 }

@@ -26,6 +26,3 @@ export const pressLabelled = (label: string, place = 0): Promise<void> =>
   act(
     async () => void fireEvent.press(screen.getAllByLabelText(label)[place] ?? screen.getByLabelText(label)),
   );
-
-/** Lets the time pass in which buttons ignore a second press. */
-export const pause = (ms = 1100): Promise<void> => act(() => jest.advanceTimersByTimeAsync(ms));

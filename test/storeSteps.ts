@@ -13,7 +13,7 @@ import { TimerDataProvider } from '../src/session/TimerDataProvider';
 import { AppStore } from '../src/store/AppStore';
 import { clearLocationData } from '../src/store/locationActions';
 import { closeAllModal } from '../src/store/ModalActions';
-import { press } from './press';
+import { press } from './steps';
 /** Signs the sample agent in with their permissions, with no merchant current and no passcode session. */
 export async function startAsAgent(): Promise<void> {
   await fetchUserInfo(AGENT);

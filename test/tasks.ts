@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { taskRecord } from '../dev/backend/topics/tasks/taskRecords';
 import { AGENT } from '../dev/backend/world/people';
@@ -11,14 +11,9 @@ import { NavigationHelper } from '../src/routing/NavigationHelper';
 import { fetchUserInfo } from '../src/session/SessionActions';
 import { emptyAgentStores } from '../src/utils/agentStore';
 import { renderScreen, START } from './renderScreen';
+import { settle } from './steps';
 
 export const TASK_API = 'apis/holvern/v1/task';
-
-/** The time passes, and then what the screens have asked for meanwhile is answered. */
-export async function wait(ms = 50): Promise<void> {
-  await act(() => jest.advanceTimersByTimeAsync(ms));
-  await act(() => jest.advanceTimersByTimeAsync(20));
-}
 
 /** For a file of tests that walk the app's own routes as the sample agent, on a clock that they move. */
 export function withTaskScreens(): void {
@@ -37,26 +32,12 @@ export function withTaskScreens(): void {
 /** Beneath it stands an empty page in the dashboard's place. */
 export async function open(route: string, params: object = {}): Promise<void> {
   await renderScreen({ route, params, beneath: [START] });
-  await wait();
+  await settle();
 }
 
 export async function navigate(route: string, params: object = {}): Promise<void> {
   await act(async () => NavigationHelper.navigate(route, params));
-  await wait();
-}
-
-/** Presses what is labelled so, else what reads so; of several the one at `place`. */
-export async function tap(text: string | RegExp, place = 0): Promise<void> {
-  const labelled = screen.queryAllByLabelText(text);
-  const target = (labelled.length > 0 ? labelled : screen.getAllByText(text)).at(place);
-  if (!target) throw new Error(`No ${text} at place ${place}`);
-  await act(async () => fireEvent.press(target));
-  await wait();
-}
-
-export async function pressBack(): Promise<void> {
-  await act(async () => remote.pressBack());
-  await wait();
+  await settle();
 }
 
 export const shows = (text: string | RegExp): boolean => screen.queryAllByText(text).length > 0;
@@ -75,7 +56,7 @@ export async function reachEnd({ byScrolling = true } = {}): Promise<void> {
     if (byScrolling) cardList()?.onMomentumScrollBegin();
     cardList()?.onEndReached();
   });
-  await wait();
+  await settle();
 }
 
 /** The record by which a card opens the store's tasks. */

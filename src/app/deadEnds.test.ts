@@ -3,8 +3,8 @@ import { remote } from '../../dev/host/remoteControl';
 import { opens } from '../../test/badDays/moves';
 import type { Road } from '../../test/badDays/Road';
 import { walk } from '../../test/badDays/walk';
-import { settle, topRouteName } from '../../test/deviceFlow';
 import { openRouteNames } from '../../test/renderScreen';
+import { settle, topRouteName } from '../../test/steps';
 import { ROUTERS } from '../constants/ROUTERS';
 import { NavigationHelper } from '../routing/NavigationHelper';
 

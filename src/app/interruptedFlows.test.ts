@@ -13,9 +13,10 @@ import {
   waits,
 } from '../../test/badDays/speakerRoads';
 import { dismissMessage, leaveForDashboard, walk } from '../../test/badDays/walk';
-import { happen, lastEvent, pressBack, sees, settle, topRouteName } from '../../test/deviceFlow';
+import { happen, lastEvent, sees } from '../../test/deviceFlow';
 import { enterPasscode } from '../../test/onboarding';
-import { openRouteNames, openRoutes } from '../../test/renderScreen';
+import { openRouteNames } from '../../test/renderScreen';
+import { pressBack, settle, topRoute, topRouteName } from '../../test/steps';
 import { webPage } from '../../test/webPage';
 import { ROUTERS } from '../constants/ROUTERS';
 import { RssiWarningTexts } from '../devices/shared/login/RSSIWarningPopUp';
@@ -335,7 +336,7 @@ describe('a deployment that has its order', () => {
     ]);
     await happen('The merchant pays');
     await taps('CONTINUE')();
-    expect(JSON.stringify(openRoutes().at(-1))).toContain(STORES.chai);
+    expect(JSON.stringify(topRoute())).toContain(STORES.chai);
     expect(remote.toasts()).not.toContain(ENDED);
   });
 
@@ -346,11 +347,9 @@ describe('a deployment that has its order', () => {
       happens('The merchant pays'),
       taps('CONTINUE'),
     );
-    const survey = () => getObjectValue(openRoutes().at(-1), 'params.context');
+    const survey = () => getObjectValue(topRoute(), 'params.context');
     const closesSurvey = () =>
-      settle(() =>
-        (getObjectValue(openRoutes().at(-1), 'params.backHandler') as (isFilled: boolean) => void)(true),
-      );
+      settle(() => (getObjectValue(topRoute(), 'params.backHandler') as (isFilled: boolean) => void)(true));
     await start(taps('Tonquil'), toPaymentQr, toSurvey);
     const first = aboveDashboard();
     await inTurn(

@@ -5,8 +5,9 @@ import { entersPasscode, findsStore, opensHubAt } from '../../test/badDays/merch
 import { opens, scans, taps, types } from '../../test/badDays/moves';
 import type { Move } from '../../test/badDays/Road';
 import { walk } from '../../test/badDays/walk';
-import { letTimePass, pressBack, sees, settle, topRouteName } from '../../test/deviceFlow';
+import { sees } from '../../test/deviceFlow';
 import { enterPasscode, FOS, merchantAt } from '../../test/onboarding';
+import { letTimePass, pressBack, settle, topRouteName } from '../../test/steps';
 import { sampleIds } from '../../test/storeSteps';
 import { ROUTERS } from '../constants/ROUTERS';
 import { resumeMerchant } from '../features/onboarding/shared/actions/currentMerchantSetters';

@@ -6,8 +6,9 @@ import { entersPasscode, MERCHANT_READS, opensHubAt } from '../../test/badDays/m
 import { opens, scans, taps, types } from '../../test/badDays/moves';
 import type { Move } from '../../test/badDays/Road';
 import { dismissMessage, hasSpinner, requestKey, typedTexts, walk } from '../../test/badDays/walk';
-import { pressBack, sees, settle, topRouteName } from '../../test/deviceFlow';
+import { sees } from '../../test/deviceFlow';
 import { FOS } from '../../test/onboarding';
+import { pressBack, settle, topRouteName } from '../../test/steps';
 import { sampleIds } from '../../test/storeSteps';
 import { ROUTERS } from '../constants/ROUTERS';
 import { ImageUploadController } from '../features/storeImages/shared/ImageUploadController';

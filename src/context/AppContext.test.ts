@@ -1,3 +1,4 @@
+import { settle } from '../../test/steps';
 import { ErrorConstantsConfig } from '../config/families/ErrorConstantsConfig';
 import { AppConfig } from '../config/families/general/AppConfig';
 import { AppDefaultConfig } from '../config/families/general/AppDefaultConfig';
@@ -5,7 +6,6 @@ import { getGeneralConfigValue } from '../config/families/general/getGeneralConf
 import { getConfigErrorCodeMessage } from '../errors/errorHandler';
 import { AppContext } from './AppContext';
 
-const settle = () => new Promise((resolve) => setImmediate(resolve));
 const deliver = async (value: unknown) => {
   AppContext.getInstance();
   await settle();

@@ -1,4 +1,5 @@
 import { remote } from '../../dev/host/remoteControl';
+import { settle } from '../../test/steps';
 import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { AppContext } from '../context/AppContext';
 import type { Position } from '../host/Geolocation';
@@ -11,7 +12,6 @@ const GENERIC_TEXT = 'Something went wrong. Please try again';
 const alerts = new AlertDataProvider();
 let dialog: AlertRecord;
 
-const settle = () => new Promise((resolve) => setImmediate(resolve));
 const setRetryConfig = (locationRetryConfig: object) =>
   RnAppPrefsConfig.clazz.getInstance().getConfigObservable().setTo({ locationRetryConfig });
 const locate = async (withDialog = false) => {

@@ -1,9 +1,9 @@
 import { remote } from '../../dev/host/remoteControl';
+import { settle } from '../../test/steps';
 import { AppStore } from '../store/AppStore';
 import { updateLocationData } from '../store/locationActions';
 import { enableLocation } from './locationActions';
 
-const settle = () => new Promise((resolve) => setImmediate(resolve));
 const state = () => {
   const { location, modal } = AppStore.getState();
   return { ...location, openGPS: modal.openGPS };

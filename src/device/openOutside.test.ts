@@ -1,8 +1,7 @@
 import { NativeModules } from 'react-native';
 import { remote } from '../../dev/host/remoteControl';
+import { settle } from '../../test/steps';
 import { makePhoneCall, openExternalDeepLink, openGoogleMap } from './openOutside';
-
-const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 test('opens dialler, links and maps', async () => {
   makePhoneCall('9876543210');

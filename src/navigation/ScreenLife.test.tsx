@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '../../test/renderScreen';
+import { letTimePass } from '../../test/steps';
 import { CreateTopTabBarNavigation } from './CreateTabsComponent';
 import { navigate, pop, push } from './navigationActions';
 import { navigationRef } from './navigationRef';
@@ -87,10 +88,10 @@ test('timers end with the screen, and none starts after it', async () => {
   life.onEnd(() => hear('end'));
   void life.wait(120).then(hear);
   void life.wait(500).then(hear);
-  await act(() => jest.advanceTimersByTimeAsync(150));
+  await letTimePass(150);
   await move(pop);
   life.after(10, () => hear('after the end'));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await letTimePass(1000);
   expect(heard).toEqual(['pune', 'tick', true, 'end', false]);
   expect(await life.wait(10)).toBe(false);
 });

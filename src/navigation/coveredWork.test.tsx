@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { remote } from '../../dev/host/remoteControl';
-import { settle } from '../../test/deviceFlow';
 import { renderScreen } from '../../test/renderScreen';
+import { settle } from '../../test/steps';
 import { ROUTERS } from '../constants/ROUTERS';
 import { MerchantContext } from '../context/MerchantContext';
 import { NetworkApiService } from '../net/NetworkApiService';

@@ -1,4 +1,5 @@
 import { remote } from '../../dev/host/remoteControl';
+import { nextTurn, settle } from '../../test/steps';
 import { HurdleConfig } from '../config/families/HurdleConfig';
 import { DeviceContext } from '../context/DeviceContext';
 import { UserContext } from '../context/UserContext';
@@ -15,7 +16,6 @@ import { TimerDataProvider } from './TimerDataProvider';
 
 const PERMISSIONS = 'apis/sarnet/v1/user/permissions';
 const user = UserContext.getInstance();
-const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 beforeEach(() => {
   user.setUserInfo({});
@@ -38,7 +38,7 @@ test('a logout clears what is kept, then tells the host and ends the merchant se
   const removed: unknown[] = [];
   let removedBeforeLogout = 0;
   remote.answerCall('ScopedAsyncStorage.removeItem', async (key) => {
-    await settle();
+    await nextTurn();
     removed.push(key);
   });
   remote.answerCall('Task.logoutTask', () => {

@@ -1,10 +1,10 @@
 import { remote } from '../../dev/host/remoteControl';
+import { settle } from '../../test/steps';
 import { TrelvinConfig } from '../config/families/TrelvinConfig';
 import { TrelvinDataSourceHelper } from './TrelvinDataSourceHelper';
 
 const TOKEN = 'apis/sarnet/v1/learningManagement/user/generateSsoToken';
 const { getTrelvinAuthToken, clearTrelvinAuthToken } = TrelvinDataSourceHelper;
-const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 beforeEach(clearTrelvinAuthToken);
 

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { remote } from '../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../test/renderScreen';
+import { topRoute, topRouteName } from '../../test/steps';
 import { ErrorConstantsConfig } from '../config/families/ErrorConstantsConfig';
 import { AppContext } from '../context/AppContext';
 import { handleUnauthorizedCase } from './handleUnauthorizedCase';
@@ -9,7 +10,6 @@ import { showVersionAlert } from './SessionActions';
 import { TimerDataProvider } from './TimerDataProvider';
 
 const failed = (errorMsg: string) => ({ error: { errorMsg } });
-const topRoute = () => openRoutes().at(-1);
 const setErrorTexts = async (errorCodeMessages: unknown) => {
   AppContext.getInstance();
   await ErrorConstantsConfig.clazz.getInstance().Config.setTo({ errorCodeMessages });
@@ -41,7 +41,7 @@ test('a wrong onboarding stage leads back to the review', async () => {
   await act(async () => {
     expect(handleUnauthorizedCase(failed('Invalid onboarding stage'))).toBe(false);
   });
-  expect(topRoute()?.name).toBe('ReviewDetails');
+  expect(topRouteName()).toBe('ReviewDetails');
   expect(openRoutes()).toHaveLength(before);
   expect(remote.toasts()).toEqual(['Invalid onboarding stage']);
 });

@@ -1,4 +1,5 @@
 import { remote } from '../../dev/host/remoteControl';
+import { settle } from '../../test/steps';
 import { MerchantContext } from '../context/MerchantContext';
 import { UserContext } from '../context/UserContext';
 import { NetworkApiService } from '../net/NetworkApiService';
@@ -10,7 +11,6 @@ import { zubLogout } from './SessionActions';
 import { startSession } from './startSession';
 import { TimerDataProvider } from './TimerDataProvider';
 
-const settle = () => new Promise((resolve) => setImmediate(resolve));
 const user = UserContext.getInstance();
 
 // Before any other sign-in of this process.

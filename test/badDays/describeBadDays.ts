@@ -4,9 +4,9 @@ import { SAMPLE_PASSCODE } from '../../dev/backend/topics/passcodes/passcodes';
 import { currentHost } from '../../dev/host/currentHost';
 import { remote } from '../../dev/host/remoteControl';
 import { ROUTERS } from '../../src/constants/ROUTERS';
-import { letTimePass, pressBack, settle, topRouteName } from '../deviceFlow';
 import { refusedEvents } from '../events';
 import { openRouteNames } from '../renderScreen';
+import { letTimePass, pressBack, settle, topRouteName } from '../steps';
 import { interruptEachStep } from './interruptions';
 import { type Complaint, FAILURES, type Failure, moveOf, type Road, type Step } from './Road';
 import {

@@ -3,8 +3,8 @@ import { remote } from '../../dev/host/remoteControl';
 import { ROUTERS } from '../../src/constants/ROUTERS';
 import { TimerDataProvider } from '../../src/session/TimerDataProvider';
 import { isRecord } from '../../src/utils/object';
-import { pressBack, settle, topRouteName } from '../deviceFlow';
 import { openRouteNames } from '../renderScreen';
+import { pressBack, settle, topRouteName } from '../steps';
 import { inTurn, moveOf, type Road, type Step } from './Road';
 import { requestKey, typedTexts, walk } from './walk';
 

@@ -4,8 +4,8 @@ import { ROUTERS } from '../../src/constants/ROUTERS';
 import { resumeMerchant } from '../../src/features/onboarding/shared/actions/currentMerchantSetters';
 import { TimerDataProvider } from '../../src/session/TimerDataProvider';
 import { AppStore } from '../../src/store/AppStore';
-import { settle } from '../deviceFlow';
 import { enterPasscode, merchantAt } from '../onboarding';
+import { settle } from '../steps';
 import { opens, taps, types } from './moves';
 import type { Move } from './Road';
 

@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../dev/host/remoteControl';
 import { NavigationHelper } from '../../src/routing/NavigationHelper';
-import { happen, settle } from '../deviceFlow';
+import { happen } from '../deviceFlow';
+import { settle } from '../steps';
 import type { Move } from './Road';
 
 /* The moves that roads are written in. */

@@ -1,6 +1,7 @@
 import { STORES } from '../../dev/backend/world/sampleMerchants';
 import { remote } from '../../dev/host/remoteControl';
-import { letTimePass, takePhoto, typeMerchantCode } from '../deviceFlow';
+import { takePhoto, typeMerchantCode } from '../deviceFlow';
+import { letTimePass } from '../steps';
 import { happens, opens, scans, taps } from './moves';
 import { commit, inTurn, type Move, type Step } from './Road';
 import { attempt } from './walk';

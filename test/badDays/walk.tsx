@@ -9,8 +9,8 @@ import { ROUTERS } from '../../src/constants/ROUTERS';
 import { AlertDataProvider } from '../../src/device/AlertDataProvider';
 import { forgetAgent } from '../../src/session/forgetAgent';
 import { deliverSettings } from '../deliverSettings';
-import { pressBack, settle, topRouteName } from '../deviceFlow';
 import { installPhone } from '../installPhone';
+import { pressBack, settle, topRouteName } from '../steps';
 import type { Road } from './Road';
 import { moveOf } from './Road';
 

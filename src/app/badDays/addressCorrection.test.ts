@@ -3,7 +3,7 @@ import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { findsStore } from '../../../test/badDays/merchantMoves';
 import { taps, types } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
-import { settle } from '../../../test/deviceFlow';
+import { settle } from '../../../test/steps';
 
 describeBadDays('a store’s address is corrected on the map', {
   switches: ['Address correction with a map'],

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { taps, types } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
-import { settle } from '../../../test/deviceFlow';
+import { settle } from '../../../test/steps';
 
 const searchSector = () =>
   settle(() =>

@@ -2,7 +2,7 @@ import { remote } from '../../../dev/host/remoteControl';
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { happens, taps, types } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
-import { settle } from '../../../test/deviceFlow';
+import { settle } from '../../../test/steps';
 import { webPage } from '../../../test/webPage';
 
 const agreesWith = (name: string) => async () => {

@@ -2,7 +2,7 @@ import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { happens, opens, scans, taps, types } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
 import { pressAny } from '../../../test/badDays/walk';
-import { pressBack } from '../../../test/deviceFlow';
+import { pressBack } from '../../../test/steps';
 
 describeBadDays('a card machine is picked up', {
   steps: [

@@ -3,7 +3,7 @@ import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { MERCHANT_READS } from '../../../test/badDays/merchantMoves';
 import { happens, opens, scans, taps, types } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
-import { letTimePass, settle } from '../../../test/deviceFlow';
+import { letTimePass, settle } from '../../../test/steps';
 
 const agree = () => settle(() => fireEvent.press(screen.getByRole('checkbox')));
 

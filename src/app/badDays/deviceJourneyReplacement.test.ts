@@ -3,7 +3,8 @@ import { MERCHANTS, STORES } from '../../../dev/backend/world/sampleMerchants';
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { happens, opens, scans, taps } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
-import { letTimePass, scanWith } from '../../../test/deviceFlow';
+import { scanWith } from '../../../test/deviceFlow';
+import { letTimePass } from '../../../test/steps';
 import { payloadBuilder } from '../../routing/payloadBuilder';
 
 const scanBottom = () => scanWith('SCAN QR', 'New speaker, bottom');

@@ -3,7 +3,7 @@ import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { MERCHANT_READS, opensHubAt } from '../../../test/badDays/merchantMoves';
 import { scans, taps } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
-import { settle } from '../../../test/deviceFlow';
+import { settle } from '../../../test/steps';
 
 describeBadDays('a merchant is verified and gets its first sticker', {
   steps: [

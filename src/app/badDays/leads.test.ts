@@ -3,7 +3,7 @@ import { remote } from '../../../dev/host/remoteControl';
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { opens, taps } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
-import { settle } from '../../../test/deviceFlow';
+import { settle } from '../../../test/steps';
 
 const chai = () => {
   const { merchantId, storeId, name } = remote.world().store(STORES.chai);

@@ -3,7 +3,7 @@ import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { MERCHANT_READS, opensHubAt } from '../../../test/badDays/merchantMoves';
 import { taps, types } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
-import { settle } from '../../../test/deviceFlow';
+import { settle } from '../../../test/steps';
 
 const PAN = 'ABCDE1234F';
 const BORN = new Date(1990, 4, 17);

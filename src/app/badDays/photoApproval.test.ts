@@ -2,7 +2,7 @@ import { approvalOptions } from '../../../dev/backend/topics/storeImages/approva
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { taps } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
-import { settle } from '../../../test/deviceFlow';
+import { settle } from '../../../test/steps';
 import { sampleIds } from '../../../test/storeSteps';
 import { ImageApprovalsController } from '../../features/storeImages/shared/ImageApprovalsController';
 

@@ -5,7 +5,7 @@ import { KORAMANGALA } from '../../../dev/backend/world/sectors';
 import { currentHost } from '../../../dev/host/currentHost';
 import { remote } from '../../../dev/host/remoteControl';
 import { walk } from '../../../test/badDays/walk';
-import { letTimePass } from '../../../test/deviceFlow';
+import { letTimePass } from '../../../test/steps';
 import { configProcessors } from '../../config/sync/configProcessors';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { JourneyRouteKeys } from '../../devices/journey/config/JourneyRouteKeys';

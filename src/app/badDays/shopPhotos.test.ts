@@ -3,7 +3,7 @@ import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { MERCHANT_READS, opensHubAt } from '../../../test/badDays/merchantMoves';
 import { taps } from '../../../test/badDays/moves';
 import { commit, type Move } from '../../../test/badDays/Road';
-import { settle } from '../../../test/deviceFlow';
+import { settle } from '../../../test/steps';
 
 const photographs =
   (row: number): Move =>

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { currentHost } from '../../../dev/host/currentHost';
 import { remote } from '../../../dev/host/remoteControl';
-import { press } from '../../../test/press';
 import { renderWithTheme } from '../../../test/renderWithTheme';
+import { press } from '../../../test/steps';
 import { DeviceContext } from '../../context/DeviceContext';
 import { AlertDataProvider } from '../../device/AlertDataProvider';
 import { AlertModal } from './AlertModal';

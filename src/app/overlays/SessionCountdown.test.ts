@@ -1,4 +1,5 @@
 import { remote } from '../../../dev/host/remoteControl';
+import { letTimePass } from '../../../test/steps';
 import { AppConfig } from '../../config/families/general/AppConfig';
 import { AppContext } from '../../context/AppContext';
 import { TimerDataProvider } from '../../session/TimerDataProvider';
@@ -12,7 +13,6 @@ let countdown: SessionCountdown | undefined;
 let timeLeft: number | Promise<number>;
 
 const modal = () => AppStore.getState().modal;
-const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 const started = () => remote.calls('KycTimer.startKycTimer').map(([ms]) => ms);
 
 const mount = async () => {
@@ -21,7 +21,7 @@ const mount = async () => {
     drawn = state;
   });
   countdown.mount();
-  await pass(0);
+  await letTimePass(0);
 };
 
 beforeEach(async () => {
@@ -39,14 +39,14 @@ afterEach(() => {
 
 test('without a session nothing is said to have expired', async () => {
   remote.leaveAndReturn();
-  await pass(100);
+  await letTimePass(100);
   expect(modal().openSessionExpired).toBe(false);
 });
 
 test('a session counts down each second and starts the host countdown once', async () => {
   timer.startTimer();
   expect(drawn).toEqual({ running: true, counter: 900 });
-  await pass(3000);
+  await letTimePass(3000);
   expect(drawn.counter).toBe(897);
   timer.startTimer(120000);
   expect(drawn.counter).toBe(120);
@@ -59,14 +59,14 @@ test('a session counts down each second and starts the host countdown once', asy
 test('at zero the host decides: with time left the session goes on, without it ends', async () => {
   timer.startTimer(2000);
   timeLeft = 42900;
-  await pass(2000);
+  await letTimePass(2000);
   expect(drawn).toEqual({ running: true, counter: 42 });
   timeLeft = 0;
-  await pass(42000);
+  await letTimePass(42000);
   expect(drawn.running).toBe(false);
   expect(timer.isTimerRunning()).toBe(false);
   expect(modal().openSessionExpired).toBe(false);
-  await pass(100);
+  await letTimePass(100);
   expect(modal().openSessionExpired).toBe(true);
 });
 
@@ -75,9 +75,9 @@ test('a return to the app follows the host and closes the modals', async () => {
   AppStore.dispatch(openOTPModal());
   timeLeft = 10000;
   remote.leaveAndReturn();
-  await pass(0);
+  await letTimePass(0);
   expect(drawn.counter).toBe(10);
-  await pass(100);
+  await letTimePass(100);
   expect(modal()).toMatchObject({ openOTP: false, openSessionExpired: false });
 });
 
@@ -86,7 +86,7 @@ test('the time in the background is taken off once', async () => {
   jest.setSystemTime(Date.now() + 180000);
   timeLeft = 720000;
   remote.leaveAndReturn();
-  await pass(1000);
+  await letTimePass(1000);
   expect(drawn.counter).toBe(719);
   expect([started(), remote.calls('KycTimer.stopKycTimer')]).toEqual([[900000], []]);
 });
@@ -106,10 +106,10 @@ test('an answer about a session that has ended meanwhile does not revive it', as
     answer = resolve;
   });
   remote.leaveAndReturn();
-  await pass(0);
+  await letTimePass(0);
   timer.clearTimer();
   answer(50000);
-  await pass(0);
+  await letTimePass(0);
   expect(drawn.running).toBe(false);
   expect(timer.isTimerRunning()).toBe(false);
 });
@@ -122,7 +122,7 @@ test.each([
   ['120999', 120],
 ])('the setting %j gives sessions of %i seconds', async (setting, seconds) => {
   AppContext.getInstance();
-  await pass(0);
+  await letTimePass(0);
   await AppConfig.clazz.getInstance().Config.setTo({ generalConfig: { SESSION_TIMER_REMAINING: setting } });
   await mount();
   timer.startTimer();

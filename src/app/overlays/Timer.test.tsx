@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../test/renderScreen';
+import { letTimePass } from '../../../test/steps';
 import { zubLogout } from '../../session/SessionActions';
 import { TimerDataProvider } from '../../session/TimerDataProvider';
 import { ACTION_TYPE } from '../../store/ACTION_TYPE';
@@ -12,10 +13,9 @@ import { Timer } from './Timer';
 const SEND = 'POST apis/merchant-onboarding/v3/fos-app/otp/send';
 const VERIFY = 'POST apis/merchant-onboarding/v3/fos-app/otp/verify';
 const timer = new TimerDataProvider();
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = async (text: string) => {
   fireEvent.press(screen.getByText(text));
-  await pass(0);
+  await letTimePass(0);
 };
 
 beforeEach(async () => {
@@ -46,7 +46,7 @@ afterEach(async () => {
 const expire = async () => {
   expect(screen.getByText('01:05')).toBeTruthy();
   remote.moveClock(65000);
-  await pass(65100);
+  await letTimePass(65100);
   expect(screen.queryByText('TIME REMAINING ')).toBeNull();
   expect(screen.getByText('Session Expired')).toBeTruthy();
 };
@@ -71,7 +71,7 @@ test("the merchant's new passcode renews an expired session", async () => {
 test('closing the expiry leads to the dashboard, without a session', async () => {
   await expire();
   fireEvent.press(screen.getByLabelText('Close'));
-  await pass(0);
+  await letTimePass(0);
   expect(openRoutes()).toEqual([{ name: 'ZubDashboard', params: {} }]);
   expect(timer.isTimerRunning()).toBe(false);
   expect(remote.requests()).toEqual([]);
@@ -86,7 +86,7 @@ test('an agent who is signed out finds no expired session over the sign-in', asy
 test('a session that ends without a connection says so when the connection is back', async () => {
   await act(async () => remote.setOnline(false));
   remote.moveClock(65000);
-  await pass(65100);
+  await letTimePass(65100);
   expect(screen.getByText('No network found')).toBeTruthy();
   expect(screen.queryByText('Session Expired')).toBeNull();
   await act(async () => remote.setOnline(true));

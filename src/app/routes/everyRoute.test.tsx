@@ -4,7 +4,8 @@ import { matchPattern, parsePattern } from '../../../dev/backend/pathPattern';
 import { currentHost } from '../../../dev/host/currentHost';
 import { launchPayload, remote } from '../../../dev/host/remoteControl';
 import { paramNames } from '../../../test/paramNames';
-import { openRouteNames, openRoutes, renderScreen, START } from '../../../test/renderScreen';
+import { renderScreen, START } from '../../../test/renderScreen';
+import { letTimePass, topRoute, topRouteName } from '../../../test/steps';
 import { getRegisteredRoutes } from '../../navigation/getRegisteredRoutes';
 import type { SceneRecord } from '../../navigation/routeRecords';
 import { isWebPage } from '../../routing/isWebPage';
@@ -99,7 +100,7 @@ it.each(openToLinks)('a link to %s breaks nothing and changes nothing', async (r
   for (const [kind, params] of Object.entries(PARAMS)) {
     try {
       await follow(route, kind === 'none' ? params : { ...params, ...address });
-      await act(() => jest.advanceTimersByTimeAsync(SETTLE_MS));
+      await letTimePass(SETTLE_MS);
     } catch (error) {
       throw new Error(`It crashes on params that are ${kind}: ${String(error)}`, { cause: error });
     }
@@ -114,7 +115,7 @@ it('a link to an inner route opens one of those in its place', async () => {
     expect(openToLinks).toContain(payloadRule.leadsTo);
     const following = follow(key, PARAMS.texts);
     // Before the entry is drawn: it may go on by itself, to the error sheet or to another version of its flow.
-    const opened = openRouteNames().at(-1);
+    const opened = topRouteName();
     await following;
     expect([key, opened]).toEqual([key, payloadRule.leadsTo]);
   }
@@ -131,5 +132,5 @@ it.each([
   ['addressCorrection', 'addressUpdateAllowed'],
 ])('a link to %s cannot set %s', async (route, param) => {
   await follow(route, { [param]: 'odd' });
-  expect(openRoutes().at(-1)).toEqual({ name: route, params: { refresh: expect.any(String) } });
+  expect(topRoute()).toEqual({ name: route, params: { refresh: expect.any(String) } });
 });

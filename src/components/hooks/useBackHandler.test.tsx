@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useState } from 'react';
 import { remote } from '../../../dev/host/remoteControl';
 import { openRouteNames, renderScreen } from '../../../test/renderScreen';
+import { pressBack } from '../../../test/steps';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { push } from '../../navigation/navigationActions';
 import { useBackHandler, useOnTopBackHandler } from './useBackHandler';
@@ -33,7 +34,6 @@ const Wizard = () => {
 };
 
 test('the on-top form reads the newest state and leaves the key to a screen above', async () => {
-  const pressBack = () => act(async () => void remote.pressBack());
   await renderScreen({ route: 'Wizard', screen: Wizard, beneath: ['Home'] });
   await act(async () => push(ROUTERS.Sos));
   await pressBack();

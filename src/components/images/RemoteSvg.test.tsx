@@ -2,13 +2,13 @@ import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import Svg, { Circle, Rect } from 'react-native-svg';
 import { renderWithTheme } from '../../../test/renderWithTheme';
+import { settle } from '../../../test/steps';
 import { imageUrl } from '../../constants/deploymentSettings';
 import { RemoteSvg } from './RemoteSvg';
 
 const DISC = '<svg width="96px" height="48"><circle r="9"/></svg>';
 const answer = (text: string, ok = true) =>
   ({ ok, status: ok ? 200 : 404, text: async () => text }) as Response;
-const settle = () => act(async () => {});
 const show = async (uri?: string) => {
   const view = renderWithTheme(<RemoteSvg uri={uri} />);
   await settle();

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
-import { press } from '../../../test/press';
 import { renderScreen } from '../../../test/renderScreen';
+import { press } from '../../../test/steps';
 import { AppStore } from '../../store/AppStore';
 import { openGPSModal } from '../../store/ModalActions';
 import { GPSError } from './GPSError';

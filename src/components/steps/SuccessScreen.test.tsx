@@ -1,14 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../test/renderScreen';
+import { renderScreen } from '../../../test/renderScreen';
+import { topRoute, topRouteName } from '../../../test/steps';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { NavigationHelper } from '../../routing/NavigationHelper';
 import { SuccessScreen } from './SuccessScreen';
 
 const show = (params: object) =>
   renderScreen({ route: 'Success', screen: SuccessScreen, params, beneath: [ROUTERS.ZubDashboard] });
-
-const top = () => openRoutes().at(-1);
 
 afterEach(() => jest.useRealTimers());
 
@@ -17,21 +16,21 @@ it('moves on by itself, also after the agent has gone back', async () => {
   await show({ redirectRoute: ROUTERS.StoreDetail, params: { id: 7 }, delay: 3000, redirectMessage: 'Wait' });
   expect(screen.getByText('Wait')).toBeOnTheScreen();
   act(() => remote.pressBack());
-  expect(top()?.name).toBe(ROUTERS.ZubDashboard);
+  expect(topRouteName()).toBe(ROUTERS.ZubDashboard);
   act(() => jest.advanceTimersByTime(2999));
-  expect(top()?.name).toBe(ROUTERS.ZubDashboard);
+  expect(topRouteName()).toBe(ROUTERS.ZubDashboard);
   act(() => jest.advanceTimersByTime(1));
-  expect(top()).toEqual({ name: ROUTERS.StoreDetail, params: { id: 7 } });
+  expect(topRoute()).toEqual({ name: ROUTERS.StoreDetail, params: { id: 7 } });
 });
 
 it('waits for its button when told to', async () => {
   jest.useFakeTimers();
   await show({ redirectRoute: ROUTERS.StoreDetail, autoRedirect: false, redirectMessage: 'Wait' });
   act(() => jest.runAllTimers());
-  expect(top()?.name).toBe('Success');
+  expect(topRouteName()).toBe('Success');
   expect(screen.queryByText('Wait')).toBeNull();
   fireEvent.press(screen.getByText('CONTINUE'));
-  expect(top()?.name).toBe(ROUTERS.StoreDetail);
+  expect(topRouteName()).toBe(ROUTERS.StoreDetail);
 });
 
 it('leaves the way on to a given handler', async () => {
@@ -44,7 +43,7 @@ it('leaves the way on to a given handler', async () => {
   });
   fireEvent.press(screen.getByText('DONE'));
   expect(proceed).toHaveBeenCalledTimes(1);
-  expect(top()?.name).toBe('Success');
+  expect(topRouteName()).toBe('Success');
 });
 
 it.each([
@@ -55,5 +54,5 @@ it.each([
   await show({ redirectRoute: ROUTERS.ZubDashboard });
   act(turnAway);
   act(() => jest.advanceTimersByTime(5000));
-  expect(top()?.name).toBe(ROUTERS.AddMerchant);
+  expect(topRouteName()).toBe(ROUTERS.AddMerchant);
 });

@@ -1,5 +1,6 @@
 import { installHost } from '../../../dev/host/installHost';
 import { remote } from '../../../dev/host/remoteControl';
+import { settle } from '../../../test/steps';
 import { deploymentSettings } from '../../constants/deploymentSettings';
 import { LocationHelper } from '../../device/LocationHelper';
 import { getConfigErrorCodeMessage } from '../../errors/errorHandler';
@@ -17,7 +18,6 @@ import { HurdleConfig } from './HurdleConfig';
 import { NavigationVelistoHelper } from './navConfig/NavigationVelistoHelper';
 import { TrelvinConfig } from './TrelvinConfig';
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
 const deliver = async (key: string, value: unknown) => {
   remote.deliverConfig(key, value);
   await settle();

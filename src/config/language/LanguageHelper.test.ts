@@ -1,10 +1,10 @@
 import { remote } from '../../../dev/host/remoteControl';
+import { settle } from '../../../test/steps';
 import { AppContext } from '../../context/AppContext';
 import { Translator } from '../../utils/Translator';
 import { AppConfig } from '../families/general/AppConfig';
 import { LanguageHelper } from './LanguageHelper';
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
 const text = () => new Translator('TEST', {}).translate('greeting');
 
 beforeEach(() => {

@@ -1,4 +1,5 @@
 import { remote } from '../../../dev/host/remoteControl';
+import { settle } from '../../../test/steps';
 import { HurdleConfig } from '../families/HurdleConfig';
 import { registerVersionPrompt } from '../families/rnAppPrefs/versionPrompt';
 import { TrelvinConfig } from '../families/TrelvinConfig';
@@ -32,8 +33,6 @@ const FAMILY_KEYS = [
   'appConfig',
 ];
 
-/** Lets a delivery reach the storage. */
-const settle = () => new Promise((resolve) => setTimeout(resolve));
 const deliver = async (key: string, value: unknown) => {
   remote.deliverConfig(key, value);
   await settle();

@@ -1,10 +1,10 @@
 import { remote } from '../../../dev/host/remoteControl';
+import { nextTurn } from '../../../test/steps';
 import { AlertDataProvider } from '../AlertDataProvider';
 import type { AlertRecord } from '../AlertDataStore';
 import { CameraWrapper, type CaptureRequest } from './CameraWrapper';
 
 let dialog: AlertRecord;
-const settle = () => new Promise((resolve) => setImmediate(resolve));
 const onSuccess = jest.fn();
 const onCancel = jest.fn();
 const capture = async (request: Partial<CaptureRequest> = {}) => {
@@ -14,7 +14,7 @@ const capture = async (request: Partial<CaptureRequest> = {}) => {
     blurObject: { detectBlurImage: true, message: 'Blurred' },
     ...request,
   });
-  await settle();
+  await nextTurn();
 };
 const pickerOptions = () => remote.calls('FILE_PICKER.buildMediaPicker').map(([options]) => options);
 
@@ -70,12 +70,12 @@ test('a blurred photo can be taken again with the same frame, or kept', async ()
   expect(dialog).toMatchObject({ heading: 'Image Upload Error', primaryMsg: 'Blurred' });
 
   dialog.onSecondaryBtnClick?.();
-  await settle();
+  await nextTurn();
   expect(pickerOptions()).toHaveLength(2);
   expect(onSuccess).not.toHaveBeenCalled();
 
   dialog.onPrimaryBtnClick?.();
-  await settle();
+  await nextTurn();
   expect(dialog.show).toBe(false);
   expect(remote.calls('Crop.crop')[0]?.[0]).toMatchObject(cropAttributes);
   expect(onSuccess).toHaveBeenCalledTimes(1);

@@ -1,10 +1,9 @@
 import { remote } from '../../../dev/host/remoteControl';
+import { settle } from '../../../test/steps';
 import { InAppBridgeHelper } from './InAppBridgeHelper';
 import { InterstitialBridgeHelper } from './InterstitialBridgeHelper';
 import { PnInboxBridgeHelper } from './PnInboxBridgeHelper';
 import { PnInboxToolbarBridgeHelper } from './PnInboxToolbarBridgeHelper';
-
-const settled = () => new Promise(setImmediate);
 
 const message = (callToAction: unknown, data?: object) => ({
   template: { nav: { callToAction }, templateParams: { value: { data } } },
@@ -49,12 +48,12 @@ test('the inbox screen hears of changes until it ends', async () => {
   const onChange = jest.fn();
   const inbox = new PnInboxBridgeHelper(onChange);
   inbox.initInbox();
-  await settled();
+  await settle();
   expect(onChange).toHaveBeenCalledTimes(1);
 
   inbox.cancel();
   inbox.initInbox();
-  await settled();
+  await settle();
   expect(onChange).toHaveBeenCalledTimes(1);
   expect(remote.calls('PnInbox.cancel')).toHaveLength(1);
 });
@@ -65,17 +64,17 @@ test('the bell hears the host again when a later bell starts after a cancel', as
   const bell = PnInboxToolbarBridgeHelper.clazz.getInstance(onChange);
   expect(PnInboxToolbarBridgeHelper.clazz.getInstance(ignored)).toBe(bell);
   PnInboxToolbarBridgeHelper.init();
-  await settled();
+  await settle();
   expect(onChange).toHaveBeenCalledTimes(1);
 
   bell.cancel();
   remote.emit('INBOX_TOOLBAR_EVENT');
-  await settled();
+  await settle();
   expect(onChange).toHaveBeenCalledTimes(1);
 
   PnInboxToolbarBridgeHelper.init();
   PnInboxToolbarBridgeHelper.init();
-  await settled();
+  await settle();
   expect(onChange).toHaveBeenCalledTimes(3);
   expect(ignored).not.toHaveBeenCalled();
 });

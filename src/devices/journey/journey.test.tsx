@@ -3,20 +3,9 @@ import { DEVICES, SIMS } from '../../../dev/backend/world/devices';
 import { MERCHANTS, STORES } from '../../../dev/backend/world/sampleMerchants';
 import { currentHost } from '../../../dev/host/currentHost';
 import { remote } from '../../../dev/host/remoteControl';
-import {
-  closeSheet,
-  happen,
-  lastEvent,
-  letTimePass,
-  pressBack,
-  scanWith,
-  sees,
-  settle,
-  tap,
-  topRouteName,
-  walkTo as walkRoad,
-} from '../../../test/deviceFlow';
-import { openRouteNames, openRoutes, renderScreen, START } from '../../../test/renderScreen';
+import { closeSheet, happen, lastEvent, scanWith, sees, walkTo as walkRoad } from '../../../test/deviceFlow';
+import { openRouteNames, renderScreen, START } from '../../../test/renderScreen';
+import { letTimePass, pressBack, settle, tap, tapLabel, topRoute, topRouteName } from '../../../test/steps';
 import { DevicesJourneyConfigProcessor } from '../../config/families/devicesJourney/DevicesJourneyConfig';
 import { DevicesJourneyDefaultConfig } from '../../config/families/devicesJourney/DevicesJourneyDefaultConfig';
 import { ROUTERS } from '../../constants/ROUTERS';
@@ -64,7 +53,6 @@ const REPLACEMENT = {
 type Journey = typeof PICKUP;
 
 const sent = (path: string) => remote.lastRequest(path)?.body;
-const pressLabel = (label: string) => settle(() => fireEvent.press(screen.getByLabelText(label)));
 const loseRiskContext = () =>
   remote.answerCall('DeviceInfo.getKestrumContext', () => Promise.reject(new Error('No context')));
 const regainRiskContext = () => remote.answerCall('DeviceInfo.getKestrumContext', async () => '{}');
@@ -84,15 +72,15 @@ const road: Record<string, () => Promise<void>> = {
   ScanDeviceQRCode: () => scanWith('SCAN DEVICE QR', 'Card machine in a store'),
   ReasonForPickUp: () => tap('Reason for pickup', 'Not working', 'SAVE', 'CONTINUE'),
   DegreeOfDamage: async () => {
-    await pressLabel('Screen: Minor damage');
-    await pressLabel('Body: No damage');
+    await tapLabel('Screen: Minor damage');
+    await tapLabel('Body: No damage');
     await tap('CONTINUE');
     await settle(() => fireEvent.press(screen.getAllByText('CONTINUE').at(-1) as never));
   },
   CancellationPlanSelect: () => tap('Continue'),
   UploadImages: async () => {
-    await pressLabel('Add device front photo');
-    await pressLabel('Add store front photo');
+    await tapLabel('Add device front photo');
+    await tapLabel('Add store front photo');
     await tap('CONTINUE');
   },
   PickUpListItems: () => tap('DEVICE*', 'CHARGER', 'SIM*', 'CONTINUE'),
@@ -169,7 +157,7 @@ describe('the entry', () => {
     'hands $key to the older flow, which finds its way home',
     async (journey) => {
       await openAt(journey.key, journey, { killSwitch: true });
-      const params = readRecord(openRoutes().at(-1), 'params');
+      const params = readRecord(topRoute(), 'params');
       expect(params).toMatchObject({ merchantId: journey.params.merchantId, keyParam: journey.key });
       expect(remote.events('SMART_DEVICE_MAIN_CONTROLLER_INITIATE')).toEqual([]);
       await settle(params.customBackHandler as () => void);
@@ -402,10 +390,10 @@ describe('the pickup of a card machine', () => {
 
     const upload = `${MERIDEL}/step/image_upload/:id/image/upload`;
     const slow = remote.hold(upload);
-    await pressLabel('Add device 0 photo');
+    await tapLabel('Add device 0 photo');
     remote.answer(upload, { data: { referenceId: 'FAST' } });
-    await pressLabel('Add accessory 0 photo');
-    await pressLabel('CONTINUE');
+    await tapLabel('Add accessory 0 photo');
+    await tapLabel('CONTINUE');
     expect(remote.requests(PHOTOS)).toEqual([]);
 
     remote.answer(PHOTOS, {});
@@ -420,7 +408,7 @@ describe('the pickup of a card machine', () => {
   it('tells of a photo that went up without a reference', async () => {
     await openAt('UploadImages', PICKUP);
     remote.answer(`${MERIDEL}/step/image_upload/:id/image/upload`, { success: true, data: null });
-    await pressLabel('Add device front photo');
+    await tapLabel('Add device front photo');
     sees('Something went wrong!');
     expect(remote.events('SMART_DEVICES_UPLOAD_IMAGE_SUCCESS')).toEqual([]);
   });
@@ -594,7 +582,7 @@ describe('the replacement of a speaker', () => {
   it('puts the new speaker with the old SIM card in the old one’s place', async () => {
     await openAt('DeviceDetails', REPLACEMENT);
     sees('Subscription Fee Rs. 125 for 1 month');
-    expect(openRoutes().at(-1)).toMatchObject({
+    expect(topRoute()).toMatchObject({
       params: { params: { imageSource: expect.stringContaining('tq-2-iso-front') } },
     });
     await walkTo('ScanNewDeviceBarcode');
@@ -620,7 +608,7 @@ describe('the replacement of a speaker', () => {
     const before = remote.requests(CHECK).length;
     const check = remote.hold(CHECK);
     await chooseSim('Use Existing SIM card');
-    await pressLabel('CONTINUE');
+    await tapLabel('CONTINUE');
     await settle(() => check.answer(REFUSED));
     sees(REFUSED.message);
     expect(remote.requests(CHECK).slice(before)).toMatchObject([
@@ -643,7 +631,7 @@ describe('the replacement of a speaker', () => {
     });
     expect(screen.getByRole('button', { name: 'CONTINUE', disabled: false })).toBeTruthy();
     await tap('VIEW');
-    expect(openRoutes().at(-1)).toMatchObject({
+    expect(topRoute()).toMatchObject({
       name: 'WebView',
       params: { uri: actionGuideWidget.link, title: 'SIM guide' },
     });

@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { MERCHANTS } from '../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../test/deliverSettings';
-import { press } from '../../../test/press';
 import { openRouteNames, renderScreen, START } from '../../../test/renderScreen';
+import { letTimePass, press, topRouteName } from '../../../test/steps';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { registerMandateSurvey } from './mandateSurveys';
 
@@ -14,8 +14,6 @@ const STATUS_PATH = 'POST apis/ombrile/v1/mandate/referenceId/:id/status';
 const params = { deviceId: 'TQ1', merchantInfo: { merchantId: MERCHANTS.chai } };
 
 const happen = (event: () => unknown) => act(async () => void event());
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const top = () => openRouteNames().at(-1);
 const open = (route: string = ROUTERS.MandateSetupInit, more = {}) =>
   renderScreen({ route, params: { ...params, ...more }, beneath: [START] });
 
@@ -36,13 +34,13 @@ it('shows the code until the merchant approves, cannot be left, and goes on to t
   expect(screen.getByLabelText('Payment QR code')).toBeTruthy();
   expect(JSON.stringify(remote.events('SCREEN_ENTER'))).toMatch(/UPI_MANDATE.*TQ1.*MandateSetupInit/);
   await happen(remote.pressBack);
-  expect(top()).toBe(ROUTERS.MandateSetupInit);
+  expect(topRouteName()).toBe(ROUTERS.MandateSetupInit);
 
   await happen(() => remote.happen('The merchant pays'));
   await happen(remote.pressBack);
   expect(screen.getByText('Autopay Mandate setup is completed successfully')).toBeTruthy();
   await press('CONTINUE');
-  expect(top()).toBe(ROUTERS.TurnmossSurvey);
+  expect(topRouteName()).toBe(ROUTERS.TurnmossSurvey);
 });
 
 it('ends with the survey of the flow that entered it by the landing page', async () => {
@@ -53,7 +51,7 @@ it('ends with the survey of the flow that entered it by the landing page', async
   await open(ROUTERS.MandateLanding, { parentScreen: 'OtherFlow' });
   await press('PROCEED TO AUTOPAY');
 
-  expect(top()).toBe(ROUTERS.MandateSetupPaymentSuccess);
+  expect(topRouteName()).toBe(ROUTERS.MandateSetupPaymentSuccess);
   expect(screen.getByText(/already exists/)).toBeTruthy();
   await press('CONTINUE');
   expect(openSurvey).toHaveBeenCalledTimes(1);
@@ -63,8 +61,8 @@ it('counts down after the wait, fails, and gives a new code at each RETRY', asyn
   await open();
   await happen(remote.endPolls);
   expect(screen.getByText('00:30 min')).toBeTruthy();
-  await pass(31000);
-  expect(top()).toBe(ROUTERS.MandateSetupFailed);
+  await letTimePass(31000);
+  expect(topRouteName()).toBe(ROUTERS.MandateSetupFailed);
 
   await press('RETRY');
   expect(openRouteNames()).toEqual([START, ROUTERS.MandateSetupInit]);
@@ -79,7 +77,7 @@ it('shows one result page, though the countdown had time left', async () => {
   await happen(remote.endPolls);
   await happen(() => remote.happen('The merchant pays'));
   await press('CHECK STATUS');
-  await pass(60000);
+  await letTimePass(60000);
   expect(openRouteNames().slice(2)).toEqual([
     ROUTERS.MandateSetupInProgress,
     ROUTERS.MandateSetupPaymentSuccess,
@@ -91,12 +89,12 @@ it('takes neither a refused poll nor a status without success for a mandate', as
   remote.answer(STATUS_PATH, { data: { mandateSetupState: 'SUCCESS' } });
   remote.answer(POLL, { success: false });
   await open();
-  expect(top()).toBe(ROUTERS.MandateSetupFailed);
+  expect(topRouteName()).toBe(ROUTERS.MandateSetupFailed);
 
   remote.restore(POLL);
   await press('RETRY');
   await happen(remote.endPolls);
-  expect(top()).toBe(ROUTERS.MandateSetupInProgress);
+  expect(topRouteName()).toBe(ROUTERS.MandateSetupInProgress);
 });
 
 it.each([
@@ -109,7 +107,7 @@ it.each([
 ])('a setup refused with %s offers %s', async (code, button) => {
   remote.fail(SETUP, 400, code);
   await open();
-  expect(top()).toBe(ROUTERS.MandateSetupFailed);
+  expect(topRouteName()).toBe(ROUTERS.MandateSetupFailed);
   expect(screen.getByText(button)).toBeTruthy();
 });
 
@@ -118,9 +116,9 @@ it('drops the dead code, and offers RETRY when the error sheet was closed withou
   await happen(() => remote.happen('The payment fails'));
   remote.fail(SETUP, 400, 'ODD', 'Not now');
   await press('RETRY');
-  expect(top()).toBe(ROUTERS.ErrorModal);
+  expect(topRouteName()).toBe(ROUTERS.ErrorModal);
   await happen(() => fireEvent.press(screen.getByLabelText('Close')));
-  await pass(1000);
+  await letTimePass(1000);
   expect(screen.getByText('Not now')).toBeTruthy();
   expect(screen.queryByLabelText('Payment QR code')).toBeNull();
 

@@ -4,8 +4,8 @@ import { STORES } from '../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../test/deliverSettings';
 import { lastMoves, trackMoves } from '../../../test/events';
-import { press } from '../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../test/renderScreen';
+import { tap, topRoute, topRouteName } from '../../../test/steps';
 import { TurnmossButton } from '../../forms/TurnmossButton';
 import { NavigationHelper } from '../../routing/NavigationHelper';
 import { LeadManagementDataStore } from './form/leadFlavours';
@@ -18,14 +18,7 @@ const UPDATE = 'PUT apis/holvern/v1/task/instance/meta';
 const CONFIG = 'GET apis/holvern/v1/task/leads/config';
 const DAY = 86_400_000;
 
-const tap = async (...texts: string[]) => {
-  for (const text of texts) {
-    await act(async () => jest.advanceTimersByTime(1100));
-    await press(text);
-  }
-};
 const isEnabled = () => !screen.getByLabelText(/^(GENERATE LEAD|UPDATE)$/).props.accessibilityState.disabled;
-const top = () => openRoutes().at(-1);
 const storeOf = (storeId: string) => {
   const { merchantId, name } = remote.world().store(storeId);
   const entityMeta = { entityId: `${merchantId}_${storeId}`, name, merchantId, storeId };
@@ -105,7 +98,7 @@ describe('raising a lead', () => {
         ],
       },
     });
-    expect(top()?.name).toBe('GenerateLeadSuccess');
+    expect(topRouteName()).toBe('GenerateLeadSuccess');
   });
 
   test.each([
@@ -132,7 +125,7 @@ describe('raising a lead', () => {
     await open();
     await fill();
     await tap('GENERATE LEAD');
-    expect(top()).toMatchObject({ name, params });
+    expect(topRoute()).toMatchObject({ name, params });
     expect(openRouteNames().includes('GenerateLeadFromStore')).toBe(name === 'GenerateLeadFailure');
     expect(remote.calls('TaskReminder.updateReminder')).toEqual([]);
   });
@@ -223,7 +216,10 @@ describe('updating a lead', () => {
   test('a follow-up picked under an earlier intent is sent; a past due date allows 90 days', async () => {
     await open({ dueDate: Date.now() - DAY, taskStatus: 'STARTED' });
     await tap('Warm', 'Select Followup Date and Time');
-    const { dueDate, onSave } = (top()?.params ?? {}) as { dueDate: number; onSave: (time: number) => void };
+    const { dueDate, onSave } = (topRoute()?.params ?? {}) as {
+      dueDate: number;
+      onSave: (time: number) => void;
+    };
     expect(Math.round((dueDate - Date.now()) / DAY)).toBe(90);
     await act(async () => {
       NavigationHelper.goBack();
@@ -259,7 +255,7 @@ describe('updating a lead', () => {
     await act(async () => remote.pressBack());
     await tap('Yes, Leave');
     expect(lastMoves(1)).toEqual(['goNavBack']);
-    expect(top()?.name).toBe('TaskSteps');
+    expect(topRouteName()).toBe('TaskSteps');
   });
 
   test('a refused assignment stays on the offer, and CLOSE reloads the task list', async () => {

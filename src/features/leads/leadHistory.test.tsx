@@ -2,9 +2,9 @@ import { act, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { remote } from '../../../dev/host/remoteControl';
 import { closeErrorModal } from '../../../test/errorModal';
-import { press } from '../../../test/press';
-import { openRoutes, renderScreen } from '../../../test/renderScreen';
+import { renderScreen } from '../../../test/renderScreen';
 import { layOutShortList } from '../../../test/scrollList';
+import { press, topRoute } from '../../../test/steps';
 import { leadHistoryConfig } from '../../config/families/tasks/leadHistoryConfig';
 import { LeadHistory } from './history/LeadHistory';
 import { getHistoryInfo } from './history/LeadHistoryDataProviderImpl';
@@ -92,7 +92,7 @@ describe("a store's kinds of leads", () => {
     await press('Lending');
     await act(async () => slow.answer({ success: true, data: [{ actionId: 'LEAD', description: 'Late' }] }));
     await press('Business loan leads');
-    expect(openRoutes().at(-1)?.params).toEqual({
+    expect(topRoute()?.params).toEqual({
       fetchEntity: true,
       entityDetail: { actionId: 'LOAN_LEAD', category: 'LENDING', merchantId: 'M', storeId: 'S' },
     });

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { press } from '../../../test/press';
-import { openRouteNames, openRoutes, renderScreen } from '../../../test/renderScreen';
+import { renderScreen } from '../../../test/renderScreen';
+import { press, topRoute, topRouteName } from '../../../test/steps';
 import { sampleIds, startAsAgent, storeSettings, withAnswers } from '../../../test/storeSteps';
 import { StoreImageConfig } from '../../config/families/StoreImageConfig';
 import { StoreServiceConfig } from '../../config/families/StoreServiceConfig';
@@ -36,7 +36,7 @@ it.each([
     await withAnswers();
     expect(screen.queryByText('QC Approval') !== null).toBe(storeDetailsv2Enabled);
     await withAnswers(() => fireEvent.press(screen.getAllByText('Interior Photos')[0] ?? screen.root));
-    expect(openRoutes().at(-1)).toMatchObject(top);
+    expect(topRoute()).toMatchObject(top);
   },
 );
 
@@ -50,5 +50,5 @@ it('the menu offers the older photo screen in place of the two upload flows', as
   await withAnswers();
   expect(screen.queryByText(/QC \/ OQC|Category Eligibility/)).toBeNull();
   await press('Manage Shop Images');
-  expect(openRouteNames().at(-1)).toBe(ROUTERS.Branding);
+  expect(topRouteName()).toBe(ROUTERS.Branding);
 });

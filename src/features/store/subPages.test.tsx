@@ -3,8 +3,8 @@ import { FlatList } from 'react-native';
 import { HOME } from '../../../dev/backend/world/places';
 import { remote } from '../../../dev/host/remoteControl';
 import { closeErrorModal } from '../../../test/errorModal';
-import { press } from '../../../test/press';
 import { openRouteNames, renderScreen } from '../../../test/renderScreen';
+import { press, topRouteName } from '../../../test/steps';
 import { sampleIds, startAsAgent, withAnswers } from '../../../test/storeSteps';
 import { StoreOrderDefaultConfig } from '../../config/families/StoreOrderConfig';
 import { StoreDefaultConfig } from '../../config/families/storeDetails/StoreDefaultConfig';
@@ -175,6 +175,6 @@ describe.each([
     remote.fail(path);
     await open(page, params);
     await closeErrorModal();
-    expect(openRouteNames().at(-1)).toBe('SubPage');
+    expect(topRouteName()).toBe('SubPage');
   });
 });

@@ -3,6 +3,7 @@ import { MERCHANTS, STORES } from '../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../dev/host/remoteControl';
 import { mapView } from '../../../test/mapView';
 import { openRouteNames, renderScreen, START } from '../../../test/renderScreen';
+import { settle } from '../../../test/steps';
 import { URL_CONFIG } from '../../host/UrlConfig';
 import { navigate, pop, push, replace } from '../../navigation/navigationActions';
 import { latLng } from '../../utils/coordinates';
@@ -45,7 +46,6 @@ const logEvent = jest.fn();
 const happen = (event: () => unknown) => act(async () => void event());
 /** Does not wait for the request that the press starts. */
 const press = (text: string) => happen(() => fireEvent.press(screen.getByText(text)));
-const pause = () => act(() => jest.advanceTimersByTimeAsync(1100));
 const field = (label: string) => screen.getByLabelText(label).props;
 const type = (label: string, text: string) =>
   happen(() => fireEvent.changeText(screen.getByLabelText(label), text));
@@ -110,7 +110,7 @@ describe('the form', () => {
     const saving = remote.hold(SAVE);
     await type('Building', 'Tea House');
     await press('PROCEED');
-    await pause();
+    await settle();
     await press('PROCEED');
     await happen(() => saving.answer());
     expect(remote.requests(SAVE)).toHaveLength(1);
@@ -132,7 +132,7 @@ describe('the form', () => {
     await goBack();
     await happen(() => saving.answer({ success: false }));
     expect(screen.getByText('It failed')).toBeTruthy();
-    await pause();
+    await settle();
     await goBack();
     expect(openRouteNames()).toEqual([START]);
   });
@@ -153,7 +153,7 @@ describe('the form', () => {
 
       const init = remote.hold(INIT);
       await press('RETRY');
-      await pause();
+      await settle();
       await press('RETRY');
       await happen(() => init.answer());
       expect(remote.requests(INIT).map(({ body }) => body)).toEqual([{}, { clientContext: 'phone' }]);
@@ -183,7 +183,7 @@ describe('the map', () => {
   it('saves exactly what the form shows, with the place of the pin', async () => {
     remote.answer(SAVE, {});
     await start();
-    await pause();
+    await settle();
     expect(mapView.camera()).toEqual({ bounds: [latLng(12.97003, 77.59298), latLng(12.97316, 77.59621)] });
     await mapView.tap(latLng(12.971634567, 77.594612345));
     expect(mapView.markers()).toMatchObject([{ latLng: [12.971634567, 77.594612345] }]);

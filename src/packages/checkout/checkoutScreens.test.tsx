@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
 import { startSampleCheckout } from '../../../dev/web/sampleCheckout';
 import { openRouteNames, renderScreen, START } from '../../../test/renderScreen';
+import { letTimePass } from '../../../test/steps';
 import { isIOS } from '../../host/platform';
 import { NavigationHelper } from '../../routing/NavigationHelper';
 import { ROUTE_KEYS } from '../shared/ROUTE_KEYS';
@@ -23,7 +24,6 @@ const withoutBridge = {
   isPaymentBridgeSupported: () => false,
 };
 
-const pass = (ms = 200) => act(() => jest.advanceTimersByTimeAsync(ms));
 const happen = (event: () => unknown) => act(async () => void event());
 /** Does not wait for the request that the press starts. */
 const press = (text: string) => happen(() => fireEvent.press(screen.getByText(text)));
@@ -31,7 +31,7 @@ const press = (text: string) => happen(() => fireEvent.press(screen.getByText(te
 const start = async (options: string[], paymentSupportHandler?: PaymentSupport) => {
   await renderScreen({ route: START });
   await act(() => startSampleCheckout(options, { ...host, paymentSupportHandler }));
-  await pass();
+  await letTimePass(200);
 };
 
 beforeEach(() => {
@@ -52,7 +52,7 @@ it('orders with the chosen option, launches the chosen app once and reports the 
 
   await press('Pay using UPI Autopay');
   await press('PROCEED TO PAY');
-  await pass();
+  await letTimePass(200);
   expect(remote.requests(ORDER).map(({ body }) => body)).toMatchObject([
     {
       vandrelReferenceId: 'PLAN_MONTHLY',
@@ -185,7 +185,7 @@ it('starts no payment and closes nothing when the order answers after the agent 
   await happen(NavigationHelper.goBack);
   await happen(() => NavigationHelper.push(START));
   await happen(() => order.answer());
-  await pass();
+  await letTimePass(200);
   expect(openRouteNames()).toEqual([START, START]);
   expect(remote.calls('PaymentModule.initSdk')).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
-import { press } from '../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../test/renderScreen';
+import { letTimePass, press, topRoute, topRouteName } from '../../../test/steps';
 import { UserContext } from '../../context/UserContext';
 import { ScreenLife } from '../../navigation/ScreenLife';
 import { NavigationHelper } from '../../routing/NavigationHelper';
@@ -38,7 +38,7 @@ describe('the number', () => {
       channelType: 'SMS',
     });
     expect(remote.lastRequest()?.record.isTokenRequired).toBe(false);
-    expect(openRoutes().at(-1)).toEqual({
+    expect(topRoute()).toEqual({
       name: 'LoginVerifyOtp',
       params: { phoneNumber: PHONE, otpToken: 't1' },
     });
@@ -78,7 +78,7 @@ describe('the number', () => {
     type(PHONE);
     await proceed();
     expect(screen.getByText('Internal server error. Please try again.')).toBeTruthy();
-    expect(openRoutes().at(-1)?.name).toBe('Login');
+    expect(topRouteName()).toBe('Login');
   });
 
   test('opens nothing when the agent has left before the answer', async () => {
@@ -202,7 +202,7 @@ describe('the passcode', () => {
     await submit();
     expect(screen.getByText(text)).toBeTruthy();
     expect(remote.stored('LOGIN_STATUS')).toBeNull();
-    expect(openRoutes().at(-1)?.name).toBe('LoginVerifyOtp');
+    expect(topRouteName()).toBe('LoginVerifyOtp');
   });
 
   test('sent again after 30 seconds is verified with its own token', async () => {
@@ -210,21 +210,20 @@ describe('the passcode', () => {
     remote.answer(INITIATE, { success: true, data: { token: 't2' } });
     remote.answer(LOGIN, { success: false });
     await openPasscode();
-    const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
     expect(screen.getByText('Resend OTP in 00:30')).toBeTruthy();
-    await pass(29000);
+    await letTimePass(29000);
     expect(screen.getByText('Resend OTP in 00:01')).toBeTruthy();
     await submit();
     expect(screen.getByRole('alert')).toBeTruthy();
-    await pass(1000);
+    await letTimePass(1000);
     await press('Resend OTP');
-    await pass(0);
+    await letTimePass(0);
     expect(screen.queryByRole('alert')).toBeNull();
     expect(screen.getByText('Resend OTP in 00:30')).toBeTruthy();
     expect(openRoutes()).toHaveLength(1);
     type('12345');
     await submit();
-    await pass(0);
+    await letTimePass(0);
     expect(remote.lastRequest(LOGIN)?.body).toMatchObject({ token: 't2' });
     jest.useRealTimers();
   });

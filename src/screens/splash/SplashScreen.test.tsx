@@ -1,7 +1,7 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { remote } from '../../../dev/host/remoteControl';
-import { press } from '../../../test/press';
 import { openRoutes, renderScreen } from '../../../test/renderScreen';
+import { letTimePass, press } from '../../../test/steps';
 import { SplashScreen } from './SplashScreen';
 
 const PERMISSIONS = 'apis/sarnet/v1/user/permissions';
@@ -38,7 +38,7 @@ test('while the host cannot name the agent, the agent can ask again', async () =
     remote.answerCall('Task.getCurrentUser', answer);
     await press('Retry');
     // A press that follows at once would count as a double tap.
-    await act(() => jest.advanceTimersByTimeAsync(1000));
+    await letTimePass(1000);
   }
   expect(screen.queryByText('Retry')).toBeNull();
   expect(openRoutes()).toEqual(DASHBOARD);

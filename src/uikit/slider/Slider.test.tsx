@@ -3,6 +3,7 @@ import { createRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { renderWithTheme } from '../../../test/renderWithTheme';
+import { letTimePass } from '../../../test/steps';
 import type { SliderHandle } from './Animator';
 import { Slider, SliderWrapper } from './Slider';
 
@@ -13,8 +14,6 @@ const metrics = (height: number) => ({
   frame: { x: 0, y: 0, width: 360, height },
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 });
-
-const settle = () => act(() => jest.advanceTimersByTime(5000));
 
 /** The top edge of the sheet as it is drawn. */
 const top = () => {
@@ -49,17 +48,17 @@ const touch = (startY: number, y: number, time: number) => ({
 });
 
 /** Moves a finger that rests on the header, and tells where the sheet was before it was let go. */
-const drag = (dy: number) => {
+const drag = async (dy: number) => {
   const header = screen.getByText('Header');
   fireEvent(header, 'responderGrant', touch(500, 500, 1));
   fireEvent(header, 'responderMove', touch(500, 500 + dy, 2));
   const dragged = top();
   fireEvent(header, 'responderRelease', touch(500, 500 + dy, 3));
-  settle();
+  await letTimePass(5000);
   return dragged;
 };
 
-test('the sheet follows a finger on its header, toggles beyond the threshold and springs back below it', () => {
+test('the sheet follows a finger on its header, toggles beyond the threshold and springs back below it', async () => {
   renderWithTheme(
     <SafeAreaProvider initialMetrics={metrics(800)}>
       <SliderWrapper headerHeight={40} headerComponent={<Text>Header</Text>}>
@@ -79,11 +78,11 @@ test('the sheet follows a finger on its header, toggles beyond the threshold and
     [60, 260, 660],
   ];
   for (const [dy, dragged, rested] of travels) {
-    expect([dy, drag(dy), top()]).toEqual([dy, dragged, rested]);
+    expect([dy, await drag(dy), top()]).toEqual([dy, dragged, rested]);
   }
 });
 
-test('after the frame has grown, a drag and the handle still move the sheet between its new positions', () => {
+test('after the frame has grown, a drag and the handle still move the sheet between its new positions', async () => {
   const handle = createRef<SliderHandle>();
   renderWithTheme(
     <SafeAreaProvider initialMetrics={metrics(400)}>
@@ -94,12 +93,12 @@ test('after the frame has grown, a drag and the handle still move the sheet betw
 
   fireEvent(screen.getByText('Header'), 'insetsChange', { nativeEvent: metrics(800) });
   expect(top()).toBe(100);
-  expect(drag(10)).toBe(510);
+  expect(await drag(10)).toBe(510);
   expect(top()).toBe(500);
-  expect(drag(100)).toBe(600);
+  expect(await drag(100)).toBe(600);
   expect(top()).toBe(650);
 
   act(() => handle.current?.scrollUpView());
-  settle();
+  await letTimePass(5000);
   expect(top()).toBe(500);
 });

@@ -6,18 +6,14 @@ import { remote } from '../../../../dev/host/remoteControl';
 import {
   happen,
   lastEvent,
-  letTimePass,
-  pressBack,
   scanWith,
   sees,
-  settle,
   takePhoto,
-  tap,
-  topRouteName,
   typeMerchantCode,
   walkTo,
 } from '../../../../test/deviceFlow';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
+import { letTimePass, pressBack, settle, tap, tapLabel, topRouteName } from '../../../../test/steps';
 import { emptyAgentStores } from '../../../utils/agentStore';
 import { PosDataStore } from '../core/PosDataStore';
 
@@ -29,13 +25,11 @@ const TASK = {
   taskInstanceId: 'TI1',
 };
 
-const pressLabel = (label: string | RegExp) => settle(() => fireEvent.press(screen.getByLabelText(label)));
-
 const road = {
   PosCancelScanQR: () => scanWith('SCAN DEVICE QR', 'Card machine in a store'),
   PosCancelPickupReason: () => tap('Reasons for pickup', 'Shop closed', 'SAVE', 'CONTINUE'),
   PosCancelDamageDegree: async () => {
-    for (const { title, options } of DAMAGE_PARAMS) await pressLabel(`${title}: ${options[1]?.title}`);
+    for (const { title, options } of DAMAGE_PARAMS) await tapLabel(`${title}: ${options[1]?.title}`);
     await tap('CONTINUE');
     await settle(() => fireEvent.press(screen.getAllByText('CONTINUE').reduce((_first, last) => last)));
   },

@@ -6,19 +6,15 @@ import {
   closeSheet,
   happen,
   lastEvent,
-  letTimePass,
-  pressBack,
   scanWith,
   sees,
-  settle,
-  tap,
-  topRouteName,
   typeMerchantCode,
   walkTo,
 } from '../../../../test/deviceFlow';
 import { expectSetupFee } from '../../../../test/deviceRoad';
 import { lastMoves, refusedEvents, trackMoves } from '../../../../test/events';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
+import { letTimePass, pressBack, settle, tap, topRouteName } from '../../../../test/steps';
 import { DateTimePickerModal } from '../../../components/pickers/DateTimePickerModal';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { AppStore } from '../../../store/AppStore';

@@ -1,8 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
-import { sees, settle, tap } from '../../../../test/deviceFlow';
+import { sees } from '../../../../test/deviceFlow';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
+import { settle, tap } from '../../../../test/steps';
 import { TasksDataStore } from '../../../features/tasks/shared/TasksDataStore';
 import { emptyAgentStores } from '../../../utils/agentStore';
 

@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
-import { press } from '../../../../test/press';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press, topRoute } from '../../../../test/steps';
 import { getObjectValue } from '../../../utils/object';
 import { QrNudgingEntryButton } from './QrNudgingEntryButton';
 
@@ -53,7 +53,7 @@ it('has the missing QR codes added before the flow ends', async () => {
   remote.answer(NUDGES, { success: true, data: nudgingData });
   await open();
   await press('ADD QR');
-  const top = openRoutes().at(-1);
+  const top = topRoute();
   expect(top).toMatchObject({
     name: 'AddQRPOS',
     params: {

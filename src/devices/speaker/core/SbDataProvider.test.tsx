@@ -3,7 +3,8 @@ import { DEVICES, topCodeOf } from '../../../../dev/backend/world/devices';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { shownErrorModal } from '../../../../test/errorModal';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { topRoute, topRouteName } from '../../../../test/steps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { ScreenLife } from '../../../navigation/ScreenLife';
@@ -48,7 +49,7 @@ async function openStart(routeParams?: object) {
 
   const scan = async (code: string, qrType = 'BOTTOM') => {
     await act(async () => provider.onScanDeviceQr({ headerTitle: 'Scan', qrType, successCallBack }));
-    const scanner = openRoutes().at(-1)?.params as {
+    const scanner = topRoute()?.params as {
       types: string[];
       onProcessQR(record: object, success: boolean): void;
     };
@@ -142,7 +143,7 @@ it.each([
   store.setTQWorkFlow(workFlow);
   store.setTQVariant(variant);
   await act(async () => provider.handlesFlowNextStep(finished));
-  expect(openRouteNames().at(-1)).toBe(route);
+  expect(topRouteName()).toBe(route);
 });
 
 it('draws a picture once the settings are read, and none for "TQ"', async () => {

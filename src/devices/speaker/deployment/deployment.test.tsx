@@ -7,19 +7,15 @@ import {
   closeSheet,
   happen,
   lastEvent,
-  letTimePass,
-  pressBack,
   scanWith,
   sees,
-  settle,
-  tap,
-  topRouteName,
   typeMerchantCode,
   walkTo,
 } from '../../../../test/deviceFlow';
 import { expectSetupFee } from '../../../../test/deviceRoad';
 import { shownErrorModal } from '../../../../test/errorModal';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
+import { letTimePass, pressBack, settle, tap, topRoute, topRouteName } from '../../../../test/steps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { redirectNotification } from '../../../routing/redirectNotification';
@@ -138,7 +134,7 @@ describe('the main road', () => {
     await pressBack();
     expect(topRouteName()).toBe('SbSetupFeesPaymentSuccess');
     await tap('SETUP UPI MANDATE');
-    expect(openRoutes().at(-1)).toEqual({
+    expect(topRoute()).toEqual({
       name: 'MandateSetupInit',
       params: { deviceId: DEVICES.newSpeaker, merchantInfo: { merchantId: ids.merchantId } },
     });
@@ -151,9 +147,7 @@ describe('the main road', () => {
       entryPoint: { type: 'TASK', taskId: 'TI1' },
     });
     await tap('CONTINUE');
-    const closeSurvey = getObjectValue(openRoutes().at(-1), 'params.backHandler') as (
-      isSubmitted: boolean,
-    ) => void;
+    const closeSurvey = getObjectValue(topRoute(), 'params.backHandler') as (isSubmitted: boolean) => void;
 
     await settle(() => closeSurvey(false));
     expect([topRouteName(), remote.toasts().at(-1)]).toEqual(['TurnmossSurvey', SURVEY_FORM_MANDATORY]);
@@ -187,7 +181,7 @@ describe('the main road', () => {
     await happen('The merchant pays');
     await tap('CONTINUE');
     expect(topRouteName()).toBe('TurnmossSurvey');
-    expect(JSON.stringify(openRoutes().at(-1)?.params)).toContain(STORES.chai);
+    expect(JSON.stringify(topRoute()?.params)).toContain(STORES.chai);
   });
 
   it.each([
@@ -254,7 +248,7 @@ describe('the store scan', () => {
     await tap('SCAN');
     const call = (name: string, ...args: unknown[]) =>
       settle(() => {
-        const handler = getObjectValue(openRoutes().at(-1), `params.${name}`) as (...all: unknown[]) => void;
+        const handler = getObjectValue(topRoute(), `params.${name}`) as (...all: unknown[]) => void;
         NavigationHelper.goBack();
         handler(...args);
       });
@@ -263,7 +257,7 @@ describe('the store scan', () => {
       { qrCodeId: 'Q1', terminalId: 'T1', merchantId: MERCHANTS.lakshmi, storeId: STORES.lakshmiFar },
       true,
     );
-    expect(openRoutes().at(-1)).toMatchObject({
+    expect(topRoute()).toMatchObject({
       name: 'TaskList',
       params: {
         action_id: 'DEPLOY_ZORVANE_TONQUIL_KEF_SELF_ORDER',
@@ -275,7 +269,7 @@ describe('the store scan', () => {
       },
     });
     await call('onEntityListEmptyRedirect');
-    expect(openRoutes().at(-1)).toEqual({
+    expect(topRoute()).toEqual({
       name: 'SbOCEmptyOrder',
       params: { qrCodeId: 'Q1', terminalId: 'T1' },
     });

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
-import { press } from '../../../../test/press';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press } from '../../../../test/steps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { emptyAgentStores } from '../../../utils/agentStore';
 import { SbDataStore } from '../core/SbDataStore';

@@ -4,10 +4,11 @@ import { checkoutsOf } from '../../../../dev/backend/topics/checkout/checkouts';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
-import { letTimePass, scanWith, settle, tap, topRouteName, walkTo } from '../../../../test/deviceFlow';
+import { scanWith, walkTo } from '../../../../test/deviceFlow';
 import { expectSetupFee } from '../../../../test/deviceRoad';
 import { lastMoves, trackMoves } from '../../../../test/events';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
+import { letTimePass, pressBack, settle, tap, topRouteName } from '../../../../test/steps';
 import { withTaskScreens } from '../../../../test/tasks';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { redirectNotification } from '../../../routing/redirectNotification';
@@ -101,7 +102,7 @@ it('orders the chosen speaker, which becomes a task, and leaves no screen of the
   });
   expect(remote.world().tasks.at(-1)).toMatchObject({ storeId: STORES.chai, facts: { SKU: 'TQ_1_0' } });
 
-  await settle(remote.pressBack);
+  await pressBack();
   await tap('CONTINUE');
   expect(openRouteNames()).toEqual([START, 'SbMapping']);
   expect(remote.requests(STATUS)).toHaveLength(1);
@@ -118,7 +119,7 @@ describe('a store without an order', () => {
     await openAt('SbOCEmptyOrder');
     sees(/^\(\ds\)$/);
     await tap(BYPASS);
-    await settle(remote.pressBack);
+    await pressBack();
     expect(topRouteName()).toBe('SbScanStoreQR');
   });
 

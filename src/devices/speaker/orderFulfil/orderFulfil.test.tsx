@@ -3,9 +3,10 @@ import { DEVICES, SIMS } from '../../../../dev/backend/world/devices';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
-import { letTimePass, scanWith, settle, tap, topRouteName, walkTo } from '../../../../test/deviceFlow';
+import { scanWith, walkTo } from '../../../../test/deviceFlow';
 import { lastMoves, trackMoves } from '../../../../test/events';
-import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
+import { letTimePass, pressBack, settle, tap, topRoute, topRouteName } from '../../../../test/steps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { redirectNotification } from '../../../routing/redirectNotification';
 import { emptyAgentStores } from '../../../utils/agentStore';
@@ -104,7 +105,7 @@ describe('the main road', () => {
     });
     const deviceId = DEVICES.newSpeakerOfSecondVariant;
     expect(remote.world().device(deviceId)).toMatchObject({ storeId, simNumber: SIMS.unused });
-    expect(openRoutes().at(-1)?.params).toEqual({
+    expect(topRoute()?.params).toEqual({
       deviceId,
       parentScreen: 'SbWorkFlowStatusCheck',
       merchantInfo: { merchantId },
@@ -126,9 +127,7 @@ describe('the main road', () => {
     remote.restore(FORM);
 
     await tap('CHECK STATUS');
-    const closeSurvey = getObjectValue(openRoutes().at(-1), 'params.backHandler') as (
-      isSubmitted: boolean,
-    ) => void;
+    const closeSurvey = getObjectValue(topRoute(), 'params.backHandler') as (isSubmitted: boolean) => void;
     await settle(() => closeSurvey(true));
     sees('Your Tonquil is ready to use.');
     await tap('PROCEED');
@@ -215,8 +214,8 @@ describe('a step that fails', () => {
   it('asks for a different payment QR after one without a code', async () => {
     await openAt('SbWorkFlowScanPaymentQR');
     await tap('SCAN');
-    const onProcessQR = getObjectValue(openRoutes().at(-1)?.params, 'onProcessQR');
-    await settle(remote.pressBack);
+    const onProcessQR = getObjectValue(topRoute()?.params, 'onProcessQR');
+    await pressBack();
     await settle(() => typeof onProcessQR === 'function' && onProcessQR({}, true));
     sees('Invalid QR. Please scan a different QR Code');
   });

@@ -7,20 +7,16 @@ import {
   closeSheet,
   happen,
   lastEvent,
-  letTimePass,
-  pressBack,
   scanWith,
   sees,
-  settle,
   takePhoto,
-  tap,
-  topRouteName,
   typeMerchantCode,
   walkTo,
 } from '../../../../test/deviceFlow';
 import { expectErrorOver, isOff, type Road } from '../../../../test/deviceRoad';
 import { lastMoves, trackMoves } from '../../../../test/events';
-import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
+import { letTimePass, pressBack, settle, tap, topRoute, topRouteName } from '../../../../test/steps';
 import { UserContext } from '../../../context/UserContext';
 import { redirectNotification } from '../../../routing/redirectNotification';
 import { emptyAgentStores } from '../../../utils/agentStore';
@@ -137,8 +133,8 @@ describe('the platform path', () => {
   it.each(['SbReversePickup', 'SbDuesCollection'])('lets no link to %s skip the scan', async (key) => {
     await renderScreen({ route: 'SbMapping' });
     await settle(() => redirectNotification({ nav: { key, params: { ...TASK, isTroubleshoot: true } } }));
-    expect(openRoutes().at(-1)).toMatchObject({ name: key, params: TASK });
-    expect(openRoutes().at(-1)?.params).not.toHaveProperty('isTroubleshoot');
+    expect(topRoute()).toMatchObject({ name: key, params: TASK });
+    expect(topRoute()?.params).not.toHaveProperty('isTroubleshoot');
   });
 
   it.each(['SbPickupReason', 'SbPickupActivationLoader', 'SbReverseSuccess', 'SbDuesSuccess'])(
@@ -472,6 +468,6 @@ describe('dues', () => {
     await tap('INITIATE REVERSE PICK-UP');
     sees('1 Device found!');
     await tap('START DEVICE PICK-UP');
-    expect(openRoutes().at(-1)).toMatchObject({ name: 'SbReversePickup', params: TASK });
+    expect(topRoute()).toMatchObject({ name: 'SbReversePickup', params: TASK });
   });
 });

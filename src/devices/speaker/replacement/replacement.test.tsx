@@ -6,19 +6,15 @@ import {
   closeSheet,
   happen,
   lastEvent,
-  letTimePass,
-  pressBack,
   scanWith,
   sees,
-  settle,
   takePhoto,
-  tap,
-  topRouteName,
   typeMerchantCode,
   walkTo,
 } from '../../../../test/deviceFlow';
 import { expectErrorOver, isOff, type Road } from '../../../../test/deviceRoad';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
+import { letTimePass, pressBack, settle, tap, topRouteName } from '../../../../test/steps';
 import { emptyAgentStores } from '../../../utils/agentStore';
 import { SbDataStore } from '../core/SbDataStore';
 

@@ -2,21 +2,10 @@ import { DEVICES } from '../../../../dev/backend/world/devices';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
-import {
-  closeSheet,
-  happen,
-  lastEvent,
-  letTimePass,
-  pressBack,
-  scanWith,
-  sees,
-  settle,
-  tap,
-  topRouteName,
-  typeMerchantCode,
-} from '../../../../test/deviceFlow';
+import { closeSheet, happen, lastEvent, scanWith, sees, typeMerchantCode } from '../../../../test/deviceFlow';
 import { lastMoves, trackMoves } from '../../../../test/events';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
+import { letTimePass, pressBack, settle, tap, topRouteName } from '../../../../test/steps';
 import { webPage } from '../../../../test/webPage';
 import { emptyAgentStores } from '../../../utils/agentStore';
 import { SbDataStore } from '../core/SbDataStore';

@@ -6,18 +6,14 @@ import {
   closeSheet,
   happen,
   lastEvent,
-  letTimePass,
-  pressBack,
   scanWith,
   sees,
-  settle,
-  tap,
-  topRouteName,
   typeMerchantCode,
   walkTo,
 } from '../../../../test/deviceFlow';
 import { expectErrorOver, isOff, type Road } from '../../../../test/deviceRoad';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
+import { letTimePass, pressBack, settle, tap, topRouteName } from '../../../../test/steps';
 import { emptyAgentStores } from '../../../utils/agentStore';
 import { SbDataStore } from '../core/SbDataStore';
 

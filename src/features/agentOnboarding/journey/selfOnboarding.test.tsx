@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { closeErrorModal, shownErrorModal } from '../../../../test/errorModal';
-import { press } from '../../../../test/press';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { letTimePass, press, topRouteName } from '../../../../test/steps';
 import { webPage } from '../../../../test/webPage';
 import { payloadRuleOf } from '../../../navigation/payloadRules';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -19,7 +19,6 @@ const JOURNEY = 'GET apis/sarnet/v1/workflow/journey/ONBOARDING';
 const PROFILE = 'apis/sarnet/v1/onboarding/profile';
 const ZV_INIT = `GET ${PROFILE}/zv/init`;
 
-const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 const next = (actionId: string) => ({ success: true, data: { nextWorkflowTemplateStep: { actionId } } });
 const isAcceptEnabled = () => !screen.getByLabelText('ACCEPT AND PROCEED').props.accessibilityState.disabled;
 
@@ -43,9 +42,9 @@ describe('waiting for a step', () => {
     await wait();
     await act(async () => remote.pressBack());
     await act(async () => NavigationHelper.navigate('Sos'));
-    for (let second = 0; second < 4; second += 1) await pass(1000);
+    for (let second = 0; second < 4; second += 1) await letTimePass(1000);
     expect(openRouteNames()).toEqual(['ZubDashboard', 'JourneyWaitingModal', 'Sos']);
-    await pass(1000);
+    await letTimePass(1000);
     expect(remote.requests(JOURNEY)).toHaveLength(5);
     expect(openRouteNames()).toEqual(['JourneyError']);
   });
@@ -53,7 +52,7 @@ describe('waiting for a step', () => {
   test('ends with a sign-out', async () => {
     await wait();
     await act(async () => NavigationHelper.navigateAndReset('Login'));
-    await pass(6000);
+    await letTimePass(6000);
     expect(remote.requests(JOURNEY)).toHaveLength(1);
     expect(openRouteNames()).toEqual(['Login']);
   });
@@ -131,7 +130,7 @@ describe('terms', () => {
     await press('RETRY');
     await webPage.load();
     await webPage.say('scrollToEnd');
-    await pass(1500);
+    await letTimePass(1500);
     await press('I agree with the Agent Agreement');
     expect(isAcceptEnabled()).toBe(true);
   });
@@ -215,7 +214,7 @@ describe('documents', () => {
     await press('PROCEED');
     expect(remote.calls('ZorvaneVerified.startKyc')).toEqual([]);
     await act(async () => journey.answer(next('TERMS_AND_CONDITION_CONSENT')));
-    await pass(1500);
+    await letTimePass(1500);
     await press('PROCEED TO NEXT STEP');
     expect(openRouteNames()).toEqual(['TermsConditions']);
   });
@@ -228,10 +227,7 @@ test('the back key stays on the last screen', async () => {
     beneath: ['ZubDashboard'],
   });
   await act(async () => remote.pressBack());
-  expect([openRouteNames().at(-1), remote.toasts()]).toEqual([
-    'AgentOnboardingSuccess',
-    ['Back not allowed'],
-  ]);
+  expect([topRouteName(), remote.toasts()]).toEqual(['AgentOnboardingSuccess', ['Back not allowed']]);
 });
 
 test.each([

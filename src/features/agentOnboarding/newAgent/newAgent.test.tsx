@@ -2,8 +2,8 @@ import { act, fireEvent, screen, userEvent } from '@testing-library/react-native
 import { remote } from '../../../../dev/host/remoteControl';
 import { closeErrorModal, shownErrorModal } from '../../../../test/errorModal';
 import { refusedEvents } from '../../../../test/events';
-import { press } from '../../../../test/press';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { letTimePass, press, topRoute, topRouteName } from '../../../../test/steps';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { getObjectValue } from '../../../utils/object';
 import { AgentOnboardingLeadGenContext } from './AgentOnboardingLeadGenContext';
@@ -27,7 +27,6 @@ const paste = async (label: string, text: string) => {
   return screen.getByLabelText(label).props.value;
 };
 const isEnabled = (button: string) => !screen.getByLabelText(button).props.accessibilityState.disabled;
-const pass = () => act(async () => jest.advanceTimersByTime(1500));
 const places = (district: string, ...localities: string[]) => ({
   pincodeDetails: localities.map((locality) => ({ district, state: 'Karnataka', locality })),
 });
@@ -71,7 +70,7 @@ describe('details', () => {
     await type('Enter Agent Name', 'R2 D2');
     await press(TO_SECTOR);
     screen.getByText('Enter a valid name');
-    expect(openRouteNames().at(-1)).toBe('AgentOnboardingLeadGen');
+    expect(topRouteName()).toBe('AgentOnboardingLeadGen');
   });
 
   test("another role drops the earlier role's manager and tests the number again", async () => {
@@ -143,9 +142,7 @@ describe('details', () => {
 test('a sector that comes back twice stands once, and only its search closes', async () => {
   await renderScreen({ route: 'AgentOnboardingSector', screen: AgentOnboardingSector });
   await press('Search Sector ID');
-  const onSectorSelect = getObjectValue(openRoutes().at(-1)?.params, 'onSectorSelect') as (
-    ids: string[],
-  ) => void;
+  const onSectorSelect = getObjectValue(topRoute()?.params, 'onSectorSelect') as (ids: string[]) => void;
   await act(async () => onSectorSelect(['BLRKOR05']));
   await act(async () => onSectorSelect(['BLRKOR05']));
   expect(openRouteNames()).toEqual(['AgentOnboardingSector']);
@@ -199,7 +196,7 @@ describe('address', () => {
     expect(shownErrorModal()).toMatchObject({ body: 'Not today' });
     await closeErrorModal();
     remote.answer(CREATE, { success: true });
-    await pass();
+    await letTimePass(1500);
     await press(SUBMIT);
     const address = {
       building: '4',
@@ -212,7 +209,7 @@ describe('address', () => {
       userCreationRequestByManager: { address: [{ ...address, city: 'Bengaluru', state: 'Karnataka' }] },
       workflowType: 'ONBOARDING',
     });
-    expect(openRouteNames().at(-1)).toBe('AgentOnboardingLeadGenSuccess');
+    expect(topRouteName()).toBe('AgentOnboardingLeadGenSuccess');
   });
 
   test('a line that never lost the focus is tested on the press', async () => {

@@ -1,7 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { ASSETS, maskedAssetId } from '../../../../dev/backend/topics/inventory/assets';
 import { remote } from '../../../../dev/host/remoteControl';
-import { settle, tap, topRouteName } from '../../../../test/deviceFlow';
 import {
   dragList,
   listLength,
@@ -10,10 +9,10 @@ import {
   PELMGARD,
   REFUSED,
   reachListEnd,
-  tapLabel,
   typeIn,
 } from '../../../../test/inventoryFlow';
 import { openRouteNames, START } from '../../../../test/renderScreen';
+import { pressBack, settle, tap, tapLabel, topRouteName } from '../../../../test/steps';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -70,7 +69,7 @@ describe('the audit', () => {
     const claim = remote.hold(CLAIM);
     await openScanner();
     await scan(ASSETS.dueForAudit);
-    await settle(remote.pressBack);
+    await pressBack();
     await settle(() => claim.answer());
     expect(topRouteName()).toBe('AuditInventory');
     screen.getByText('Tonquil (11)');
@@ -80,7 +79,7 @@ describe('the audit', () => {
     const claim = remote.hold(CLAIM);
     await openScanner();
     await scan(ASSETS.dueForAudit);
-    await settle(remote.pressBack);
+    await pressBack();
     await settle(() => claim.answer(REFUSED));
     expect([remote.toasts(), topRouteName()]).toEqual([['Not today'], 'AuditInventory']);
   });
@@ -129,10 +128,10 @@ describe('the audit', () => {
 
   test('asks before it is left with devices pending', async () => {
     await openInventory('AuditInventory');
-    await settle(remote.pressBack);
+    await pressBack();
     await tap('CANCEL');
     expect(topRouteName()).toBe('AuditInventory');
-    await settle(remote.pressBack);
+    await pressBack();
     await tap('EXIT');
     expect(openRouteNames()).toEqual([START, 'InventoryDashboard']);
   });
@@ -141,7 +140,7 @@ describe('the audit', () => {
 describe('a found device', () => {
   const openScanner = async () => {
     await openInventory('AssetSelection', { onSelectProceed: 'from a link' });
-    await settle(remote.pressBack);
+    await pressBack();
     await tap('Tonquil', 'PROCEED');
   };
 
@@ -161,7 +160,7 @@ describe('a found device', () => {
     const found = remote.hold(FOUND);
     await openScanner();
     await scan(ASSETS.lost);
-    await settle(remote.pressBack);
+    await pressBack();
     await settle(() => found.answer());
     expect(openRouteNames()).toEqual([START]);
   });
@@ -170,7 +169,7 @@ describe('a found device', () => {
     const found = remote.hold(FOUND);
     await openScanner();
     await scan(ASSETS.lost);
-    await settle(remote.pressBack);
+    await pressBack();
     await settle(() => found.answer({ success: false, message: 'Not today' }));
     expect([remote.toasts(), openRouteNames()]).toEqual([['Not today'], [START]]);
   });
@@ -194,7 +193,7 @@ describe('the look-up', () => {
     await typeIn(ASSETS.colleaguesSpeaker);
     await tap('SEARCH');
     screen.getByText('Arjun Reddy');
-    await settle(remote.pressBack);
+    await pressBack();
     screen.getByText('ENTER ID MANUALLY');
   });
 
@@ -211,7 +210,7 @@ describe('the look-up', () => {
     await openScanner();
     await scan(ASSETS.lost);
     await scan(ASSETS.lost);
-    await settle(remote.pressBack);
+    await pressBack();
     await settle(() => lookUp.answer());
     expect(remote.requests(LOOK_UP)).toHaveLength(1);
     expect(openRouteNames()).toEqual([START, 'InventoryDashboard']);

@@ -2,16 +2,15 @@ import { screen } from '@testing-library/react-native';
 import { AGENT, MANAGER } from '../../../../dev/backend/world/people';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
-import { settle, tap, topRouteName } from '../../../../test/deviceFlow';
 import {
   followLink,
   openDashboardWithoutAudit,
   openInventory,
   PELMGARD,
   REFUSED,
-  tapLabel,
 } from '../../../../test/inventoryFlow';
 import { openRouteNames, START } from '../../../../test/renderScreen';
+import { pressBack, settle, tap, tapLabel, topRouteName } from '../../../../test/steps';
 import { ImsConfig } from '../../../config/families/inventoryDashboard/ImsConfig';
 
 beforeEach(() => jest.useFakeTimers());
@@ -63,7 +62,7 @@ test('a blocking pop-up has no cross, but the back key leaves the dashboard', as
   await openInventory('InventoryDashboard', {}, 'Inventory audit cannot be put off');
   screen.getByText(POP_UP);
   expect(screen.queryByLabelText('Close')).toBeNull();
-  await settle(remote.pressBack);
+  await pressBack();
   expect(openRouteNames()).toEqual([START]);
 });
 
@@ -79,7 +78,7 @@ test('a flow that is switched off meanwhile takes the dashboard’s place only o
   await tap('Receive Inventory');
   await settle(() => deliverSettings(FLOW_OFF));
   expect(openRouteNames()).toEqual([START, 'InventoryDashboard', 'ReceiveInventory']);
-  await settle(remote.pressBack);
+  await pressBack();
   expect(openRouteNames()).toEqual([START, 'WMSAuth']);
 });
 

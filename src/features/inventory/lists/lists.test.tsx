@@ -1,7 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { AGENT, MANAGER, TEAM_LEAD } from '../../../../dev/backend/world/people';
 import { remote } from '../../../../dev/host/remoteControl';
-import { settle, tap } from '../../../../test/deviceFlow';
 import {
   dragList,
   followLink,
@@ -12,6 +11,7 @@ import {
   REFUSED,
   reachListEnd,
 } from '../../../../test/inventoryFlow';
+import { pressBack, settle, tap } from '../../../../test/steps';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 
 beforeEach(() => jest.useFakeTimers());
@@ -111,7 +111,7 @@ describe('the team', () => {
     await tap('25');
     expect(remote.lastRequest(SPEAKERS)?.query.agentId).toBe(AGENT);
 
-    for (let step = 0; step < 3; step += 1) await settle(remote.pressBack);
+    for (let step = 0; step < 3; step += 1) await pressBack();
     screen.getByText('My Inventory');
     expect(screen.queryByText('25')).toBeNull();
   });

@@ -3,7 +3,6 @@ import { ASSETS, maskedAssetId } from '../../../../dev/backend/topics/inventory/
 import { TRANSFERS } from '../../../../dev/backend/topics/inventory/transfers';
 import { AGENT } from '../../../../dev/backend/world/people';
 import { remote } from '../../../../dev/host/remoteControl';
-import { letTimePass, settle, tap, topRouteName } from '../../../../test/deviceFlow';
 import {
   followLink,
   listLength,
@@ -11,10 +10,10 @@ import {
   PELMGARD,
   REFUSED,
   reachListEnd,
-  tapLabel,
   typeIn,
 } from '../../../../test/inventoryFlow';
 import { openRouteNames, START } from '../../../../test/renderScreen';
+import { letTimePass, pressBack, settle, tap, tapLabel, topRouteName } from '../../../../test/steps';
 import { readNumber } from '../../../utils/read';
 
 beforeEach(() => jest.useFakeTimers());
@@ -135,11 +134,11 @@ describe('receiving devices', () => {
     await tap('ENTER ID MANUALLY');
     await typeIn(ASSETS.colleaguesCardMachine);
     await tap('ADD');
-    await settle(remote.pressBack);
+    await pressBack();
     await settle(() => add.answer());
     screen.getByText('Something went wrong. Please try again.');
     await tap('OK');
-    await settle(remote.pressBack);
+    await pressBack();
     expect(topRouteName()).toBe('RecieveInventoryScan');
   });
 
@@ -158,7 +157,7 @@ describe('receiving devices', () => {
     const submit = remote.hold(call('submit'));
     await openReview();
     await tap('REQUEST TRANSFER');
-    await settle(remote.pressBack);
+    await pressBack();
     await settle(() => submit.answer(REFUSED));
     expect([remote.toasts(), topRouteName()]).toEqual([['Not today'], 'ReceiveInventory']);
   });
@@ -170,7 +169,7 @@ describe('receiving devices', () => {
     await followLink('RequestSentList');
     await settle(() => submit.answer());
     expect(topRouteName()).toBe('RequestSentList');
-    await settle(remote.pressBack);
+    await pressBack();
     screen.getByText('Please ask Arjun Reddy to approve the transfer request');
     expect(remote.requests(call('submit')).map(({ body }) => body)).toEqual([
       { transferRequestId: expect.any(String), approverId: AGENT },
@@ -225,7 +224,7 @@ describe('a received request', () => {
     await open();
     await consent();
     await tap('ACCEPT', 'ACCEPT', 'REJECT');
-    await settle(remote.pressBack);
+    await pressBack();
     await settle(() => approve.answer());
     expect(openRouteNames()).toEqual([START]);
     expect(['approve', 'reject'].map((step) => remote.requests(call(step)).length)).toEqual([1, 0]);

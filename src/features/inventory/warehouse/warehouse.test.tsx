@@ -1,8 +1,8 @@
 import { WAREHOUSE_SIGN_IN } from '../../../../dev/backend/pages/warehousePage';
 import { remote } from '../../../../dev/host/remoteControl';
-import { settle, tap } from '../../../../test/deviceFlow';
 import { followLink, openInventory, REFUSED } from '../../../../test/inventoryFlow';
 import { openRouteNames, START } from '../../../../test/renderScreen';
+import { pressBack, settle, tap } from '../../../../test/steps';
 import { webPage } from '../../../../test/webPage';
 import { AppConfig } from '../../../config/families/general/AppConfig';
 
@@ -85,10 +85,10 @@ test.each([
 test('the back key steps through the pages, then asks', async () => {
   await open();
   await webPage.load('https://stock.example/next', true);
-  await settle(remote.pressBack);
+  await pressBack();
   expect(webPage.orders('goBack')).toHaveLength(1);
   await webPage.load();
-  await settle(remote.pressBack);
+  await pressBack();
   await tap('OK');
   expect(openRouteNames()).toEqual([START]);
 });
@@ -100,7 +100,7 @@ test('an expired session clears the cache while the page is there, and leaves on
   await say({ type: 'ZQ_UNAUTHORIZED' });
   await say({ type: 'ZQ_UNAUTHORIZED' });
   expect(webPage.orders('clearCache')).toEqual([[true]]);
-  await settle(remote.pressBack);
+  await pressBack();
   expect([openRouteNames(), remote.toasts()]).toEqual([
     [START],
     ['Your session has expired. Please try again'],

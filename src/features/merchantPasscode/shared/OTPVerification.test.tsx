@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Modal, TextInput } from 'react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { renderScreen } from '../../../../test/renderScreen';
+import { letTimePass } from '../../../../test/steps';
 import { ScreenLife } from '../../../navigation/ScreenLife';
 import { AppStore } from '../../../store/AppStore';
 import { OTPVerification } from './OTPVerification';
@@ -14,7 +15,6 @@ const life = new ScreenLife();
 const onSuccess = jest.fn();
 const onClose = jest.fn();
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const box = (place: number) => screen.getByLabelText(`Passcode digit ${place}`);
 const digits = () => [1, 2, 3, 4, 5].map((place) => box(place).props.value).join('-');
 const type = (passcode: string) => {
@@ -23,9 +23,9 @@ const type = (passcode: string) => {
 const backspace = (place: number) =>
   fireEvent(box(place), 'keyPress', { nativeEvent: { key: 'Backspace' }, preventDefault() {} });
 const press = async (text: string) => {
-  await pass(1000);
+  await letTimePass(1000);
   fireEvent.press(screen.getByText(text));
-  await pass(0);
+  await letTimePass(0);
 };
 const isOpen = () => AppStore.getState().modal.openOTP;
 const fail = (code: string, message: string, context: object) =>
@@ -45,10 +45,10 @@ afterEach(() => jest.useRealTimers());
 
 test('the keyboard opens once the dialog shows: before that a phone has none for it', async () => {
   const focus = jest.spyOn(screen.UNSAFE_getAllByType(TextInput)[0]?.instance, 'focus');
-  await pass(1000);
+  await letTimePass(1000);
   expect(focus).not.toHaveBeenCalled();
   fireEvent(screen.UNSAFE_getByType(Modal), 'show');
-  await pass(100);
+  await letTimePass(100);
   expect(focus).toHaveBeenCalledTimes(1);
 });
 
@@ -77,7 +77,7 @@ test('a verified passcode hands its session to the host and closes the dialog', 
   type('12345');
   fireEvent(box(5), 'submitEditing');
   fireEvent(box(5), 'submitEditing');
-  await pass(0);
+  await letTimePass(0);
   expect(remote.requests(VERIFY).map(({ body }) => body)).toEqual([
     { phoneNumber: '9000000001', token: 't1', otp: '12345', profileType: 'ACQUIRER' },
   ]);
@@ -111,21 +111,21 @@ test('after too many tries the service is left alone until its time is over', as
   expect(screen.getByText(/02:00/)).toBeTruthy();
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(isOpen()).toBe(true);
-  await pass(119000);
+  await letTimePass(119000);
   await press('SUBMIT');
   expect(remote.requests(VERIFY)).toHaveLength(2);
 });
 
 test('a resend that the service answers with a pause stops the tries for as long', async () => {
-  await pass(60000);
+  await letTimePass(60000);
   remote.answer(SEND, { success: true, data: { token: 't2' }, context: { retryAfter: 120 } });
   await press('RESEND');
   type('12345');
   await press('SUBMIT');
-  await pass(60000);
+  await letTimePass(60000);
   await press('SUBMIT');
   expect(remote.requests(VERIFY)).toEqual([]);
-  await pass(60000);
+  await letTimePass(60000);
   await press('SUBMIT');
   expect(remote.requests(VERIFY)[0]?.body).toMatchObject({ token: 't2' });
 });
@@ -139,14 +139,14 @@ test('after a refusal that is dealt with elsewhere the passcode can be sent agai
 });
 
 test('after the countdown the passcode can be asked for again, or the dialog closed', async () => {
-  await pass(1000);
+  await letTimePass(1000);
   expect(screen.getByText(/00:59/)).toBeTruthy();
   await press('RESEND');
   expect(remote.requests(SEND)).toHaveLength(1);
-  await pass(58000);
+  await letTimePass(58000);
   await press('RESEND');
   expect(remote.requests(SEND)).toHaveLength(2);
-  await pass(60000);
+  await letTimePass(60000);
   fireEvent.press(screen.getByLabelText('Close'));
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(isOpen()).toBe(false);

@@ -1,8 +1,8 @@
 import { MERCHANTS, STICKERS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
-import { tap } from '../../../../test/deviceFlow';
-import { FOS, openMerchantAt, startWithoutMerchant, topRoute } from '../../../../test/onboarding';
+import { FOS, openMerchantAt, startWithoutMerchant } from '../../../../test/onboarding';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { tap, topRouteName } from '../../../../test/steps';
 import { MerchantContext } from '../../../context/MerchantContext';
 import { AppStore } from '../../../store/AppStore';
 import { Button } from '../../../uikit/buttons/Button';
@@ -27,11 +27,11 @@ test("the photo step makes its store the current one, and goes on once that stor
 
   remote.fail(QR_READ);
   await tap('Done');
-  expect(topRoute()?.name).toBe('AddStoreBrandImage');
+  expect(topRouteName()).toBe('AddStoreBrandImage');
   remote.restore(QR_READ);
   await tap('Done');
   expect(AppStore.getState().currentMerchantQRDetails.qrCode).toMatchObject([{ name: STICKERS.lakshmiFar }]);
-  expect(topRoute()?.name).toBe('AddStoreQR');
+  expect(topRouteName()).toBe('AddStoreQR');
 });
 
 test.each([[['ZubDashboard', 'StoreDetail']], [['ZubDashboard']]])(

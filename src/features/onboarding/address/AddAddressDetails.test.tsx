@@ -1,18 +1,16 @@
 import { act, screen } from '@testing-library/react-native';
 import { HOME } from '../../../../dev/backend/world/places';
 import { remote } from '../../../../dev/host/remoteControl';
-import { settle, tap } from '../../../../test/deviceFlow';
 import {
   enterPasscode,
   FOS,
   openMerchantAt,
-  pressBackKey,
   startWithoutMerchant,
-  topRoute,
   typeInto,
   visitAnotherMerchant,
 } from '../../../../test/onboarding';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { pressBack, settle, tap, topRoute, topRouteName } from '../../../../test/steps';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
@@ -78,11 +76,11 @@ test('after the right passcode the merchant is created without a press, and only
   expect(remote.events('MERCHANT_CREATED')).toMatchObject([
     { data: { status: 'SUCCESS', merchantId: currentMerchant().merchantId } },
   ]);
-  expect(topRoute()?.name).toBe('ImageUploadCategoryTypes');
+  expect(topRouteName()).toBe('ImageUploadCategoryTypes');
 
-  await pressBackKey();
+  await pressBack();
   await tap('PROCEED');
-  expect(topRoute()?.name).toBe('ImageUploadCategoryTypes');
+  expect(topRouteName()).toBe('ImageUploadCategoryTypes');
   expect(remote.requests(CREATE)).toHaveLength(1);
 });
 
@@ -161,7 +159,7 @@ test('a PIN code lookup that the ended session cuts short leaves no spinner', as
 test('back without a session keeps what was typed for the way forward', async () => {
   await open();
   await fillIn();
-  await pressBackKey();
+  await pressBack();
   expect(openRouteNames()).toEqual(['ZubDashboard', 'AddMerchant']);
   expect(currentMerchant().addressDetails).toMatchObject({ building: '12/B', street: 'Main Road' });
 });

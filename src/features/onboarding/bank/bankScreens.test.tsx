@@ -3,17 +3,15 @@ import { CLOSED_ACCOUNT } from '../../../../dev/backend/topics/onboarding/bankAn
 import type { Stage } from '../../../../dev/backend/world/merchants';
 import { MERCHANTS } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
-import { settle, tap } from '../../../../test/deviceFlow';
 import {
   FOS,
   openMerchantAt,
-  pressBackKey,
   startWithoutMerchant,
-  topRoute,
   typeInto,
   visitAnotherMerchant,
 } from '../../../../test/onboarding';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { pressBack, settle, tap, topRoute } from '../../../../test/steps';
 import { MerchantContext } from '../../../context/MerchantContext';
 import { AppStore } from '../../../store/AppStore';
 import { currentMerchant } from '../storeReaders';
@@ -142,7 +140,7 @@ describe('linked accounts', () => {
 
   test('daily settlement leads to a new account; back does nothing', async () => {
     await open();
-    await pressBackKey();
+    await pressBack();
     await tap('Enable Daily Settlements', 'PROCEED');
     expect(openRouteNames()).toEqual(['ZubDashboard', 'AddAccountDetails']);
   });

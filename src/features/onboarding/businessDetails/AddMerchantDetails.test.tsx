@@ -1,17 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { settle, tap } from '../../../../test/deviceFlow';
 import {
   FOS,
   merchantAt,
   openMerchantAt,
-  pressBackKey,
   startWithoutMerchant,
-  topRoute,
   typeInto,
   visitAnotherMerchant,
 } from '../../../../test/onboarding';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { pressBack, settle, tap, topRouteName } from '../../../../test/steps';
 import { AppConstants } from '../../../constants/AppConstants';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import { AppStore } from '../../../store/AppStore';
@@ -108,7 +106,7 @@ test('the phone number of an unfinished merchant resumes that one', async () => 
   expect(screen.getByText('Do you want to resume existing Merchant?')).toBeOnTheScreen();
   await proceedInDialog();
 
-  expect(topRoute()?.name).toBe('ReviewDetails');
+  expect(topRouteName()).toBe('ReviewDetails');
   expect(currentMerchant()).toMatchObject({ merchantId: known.merchantId, editFlow: true });
 });
 
@@ -128,10 +126,10 @@ test('that of an active one leads to the search', async () => {
 test('back asks before typed details are lost, and returns to where the onboarding was started', async () => {
   await open({ source: 'Task', parentScreen: 'TaskSteps' }, ['ZubDashboard', 'TaskSteps']);
   await typeInto('Shop Name', 'Ravi');
-  await pressBackKey();
+  await pressBack();
   await tap('CANCEL');
-  expect(topRoute()?.name).toBe('AddMerchant');
-  await pressBackKey();
+  expect(topRouteName()).toBe('AddMerchant');
+  await pressBack();
   await tap('EXIT');
   expect(openRouteNames()).toEqual(['ZubDashboard', 'TaskSteps']);
 });

@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import { HOME } from '../../../../dev/backend/world/places';
 import { remote } from '../../../../dev/host/remoteControl';
-import { letTimePass, tap } from '../../../../test/deviceFlow';
 import { FOS, openMerchantAt, startWithoutMerchant } from '../../../../test/onboarding';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { letTimePass, tap } from '../../../../test/steps';
 import { AppStore } from '../../../store/AppStore';
 import { updateBrandingImagesList } from '../shared/actions/merchantDocumentActions';
 import { Doclist } from './Doclist';

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { press } from '../../../../test/press';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { press } from '../../../../test/steps';
 import { AppContext } from '../../../context/AppContext';
 import { ConfirmMissedCall } from './ConfirmMissedCall';
 

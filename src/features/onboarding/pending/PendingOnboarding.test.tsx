@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList, RefreshControl } from 'react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { settle, tap } from '../../../../test/deviceFlow';
 import { FOS, merchantAt, openMerchantAt, startWithoutMerchant } from '../../../../test/onboarding';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { settle, tap } from '../../../../test/steps';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import { AppStore } from '../../../store/AppStore';
 import { readNumber } from '../../../utils/read';

@@ -4,16 +4,9 @@ import { HOME } from '../../../../dev/backend/world/places';
 import { MERCHANTS, STICKERS } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
-import { settle, tap } from '../../../../test/deviceFlow';
-import {
-  enterPasscode,
-  FOS,
-  merchantAt,
-  pressBackKey,
-  startWithoutMerchant,
-  topRoute,
-} from '../../../../test/onboarding';
+import { enterPasscode, FOS, merchantAt, startWithoutMerchant } from '../../../../test/onboarding';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { pressBack, settle, tap, topRoute, topRouteName } from '../../../../test/steps';
 import { topScreen } from '../../../navigation/openScreens';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
@@ -65,7 +58,7 @@ test.each<[Stage, string, string]>([
 ])('at %s, "%s" leads to %s', async (stage, button, route) => {
   await open(stage);
   await tap(button);
-  expect(topRoute()?.name).toBe(route);
+  expect(topRouteName()).toBe(route);
 });
 
 const SECTIONS = [
@@ -111,7 +104,7 @@ test('the merchant is read again when the photo flow comes back', async () => {
   const merchant = await open('CREATED');
   await tap('PROCEED TO SHOP IMAGES');
   merchant.stage = 'VERIFICATION_INITIATED';
-  await pressBackKey();
+  await pressBack();
   expect(screen.getByText('PROCEED TO KYC')).toBeOnTheScreen();
 });
 
@@ -144,7 +137,7 @@ test.each([
   expect(remote.requests(ASSIGN)).toMatchObject([{ body: { psp: 'zorvane', ...HOME } }]);
   expect(currentMerchant().onboardingStage).toBe(stage);
   expect(AppStore.getState().currentMerchantQRDetails.qrCode.map(({ name }) => name)).toEqual(listed);
-  expect(topRoute()?.name).toBe('AddQRPOS');
+  expect(topRouteName()).toBe('AddQRPOS');
 });
 
 test('activation waits for the insurance reminder, and a refusal keeps the hub', async () => {
@@ -185,7 +178,7 @@ test('a step that is refused for a wrong stage has the merchant read again', asy
   remote.answer(ACTIVATE, WRONG_STAGE, 400);
   await open('QR_DOC_ADDED');
   await tap(ACTIVATE_BUTTON);
-  expect([topRoute()?.name, remote.requests(READ).length]).toEqual(['ReviewDetails', 2]);
+  expect([topRouteName(), remote.requests(READ).length]).toEqual(['ReviewDetails', 2]);
 });
 
 test('without a merchant nothing is asked', async () => {
@@ -197,7 +190,7 @@ test('without a merchant nothing is asked', async () => {
 test('leaving ends the session, and the next merchant shows none of the documents', async () => {
   await open('PAN_CAPTURED');
   expect(screen.getByText('The photo is not readable')).toBeOnTheScreen();
-  await pressBackKey();
+  await pressBack();
   await tap('EXIT');
   expect(new TimerDataProvider().isTimerRunning()).toBe(false);
 
@@ -214,7 +207,7 @@ test('a hub whose merchant was cleared above it leaves when it is in view again'
     NavigationHelper.push('MerchantSearch');
     AppStore.dispatch(clearMerchantDetails());
   });
-  await pressBackKey();
+  await pressBack();
   expect(openRouteNames()).toEqual(['ZubDashboard']);
 });
 

@@ -4,9 +4,9 @@ import { MERCHANTS, STICKERS, STORES } from '../../../../dev/backend/world/sampl
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
 import { enterPasscode } from '../../../../test/onboarding';
-import { openStore, pause, pressLabelled, storeAt } from '../../../../test/openStore';
-import { press } from '../../../../test/press';
+import { openStore, pressLabelled, storeAt } from '../../../../test/openStore';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press, settle } from '../../../../test/steps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
@@ -34,13 +34,13 @@ const show = async (storeId: string, params: object = {}) => {
     params,
     beneath: [ROUTERS.ServiceOptions],
   });
-  await pause();
+  await settle();
 };
 
 const scan = async (code = stickerText(STICKERS.unused)) => {
-  await pause();
+  await settle();
   await act(async () => expect(remote.scan(code)).toBe(true));
-  await pause();
+  await settle();
 };
 
 test("an onboarding's first sticker moves the stage and leads to its photo", async () => {
@@ -90,7 +90,7 @@ test("the speaker's flow assigns to its own store and asks its own merchant, who
   await act(async () =>
     fireEvent.press(screen.getAllByText('PROCEED').at(-1) ?? screen.getByText('PROCEED')),
   );
-  await pause();
+  await settle();
   expect(remote.lastRequest(ASSIGN)?.body).toMatchObject({ storeId: STORES.lakshmiFar });
   expect(remote.lastRequest(SEND_PASSCODE)?.body).toMatchObject({ phoneNumber: '9845012345' });
   expect(merchantFacts().storeId).toBe(STORES.lakshmiFar);
@@ -112,7 +112,7 @@ test.each(['is read', 'cannot be read'])(
         isComingFromTQDeploymentFlow: true,
       },
     });
-    await pause();
+    await settle();
     expect(merchantFacts()).toMatchObject({ merchantId, storeId, accountHolderName: '' });
     expect(merchantFacts().phoneNumber === '').toBe(outcome === 'cannot be read');
     expect(new TimerDataProvider().isTimerRunning()).toBe(false);
@@ -124,7 +124,7 @@ test("when the codes cannot be read, the last store's do not stand in for them",
   AppStore.dispatch(loadQRCodeList([{ qrCodeId: 'LAST' }]));
   remote.fail(CODES);
   await renderScreen({ route: ROUTERS.AddQRPOS, screen: AddQRPOS });
-  await pause();
+  await settle();
   expect(screen.queryByText('LAST')).toBeNull();
   expect(remote.toasts()).toEqual([getConfigErrorCodeMessage('GENERIC_ERROR')]);
 });
@@ -150,7 +150,7 @@ test('a passcode that cannot be sent closes the screen', async () => {
   await act(async () =>
     fireEvent.press(screen.getAllByText('PROCEED').at(-1) ?? screen.getByText('PROCEED')),
   );
-  await pause();
+  await settle();
   expect(openRouteNames()).toEqual([ROUTERS.ServiceOptions]);
 });
 
@@ -199,18 +199,18 @@ describe('receivers', () => {
     expect(screen.getByText('Enter a valid Email address')).toBeOnTheScreen();
     type('Email Id', 'till@chai.in');
     await press('ADD');
-    await pause();
+    await settle();
     await enterPasscode('11111');
-    await pause();
+    await settle();
     expect(screen.getByLabelText('Passcode digit 1')).toHaveDisplayValue('');
     await enterPasscode();
-    await pause();
+    await settle();
     expect(screen.getByText('till@chai.in')).toBeOnTheScreen();
     expect(screen.queryByLabelText(/^Remove/)).toBeNull();
 
     await act(async () => new TimerDataProvider().startTimer());
     await pressLabelled('Remove till@chai.in');
-    await pause();
+    await settle();
     expect(screen.queryByText('till@chai.in')).toBeNull();
     expect(screen.getByText('9900034567')).toBeOnTheScreen();
     expect(remote.world().qrCode(STICKERS.chai).receivers).toEqual(['9900034567']);
@@ -222,9 +222,9 @@ describe('receivers', () => {
     await pressLabelled(`Add a receiver to ${STICKERS.chai}`);
     type('Mobile Number', '9000000001');
     await press('ADD');
-    await pause();
+    await settle();
     await enterPasscode();
-    await pause();
+    await settle();
     expect(remote.toasts()).toEqual(['Timer ended']);
     expect(screen.getByText('ADD', { includeHiddenElements: true })).toBeEnabled();
   });

@@ -2,9 +2,9 @@ import { act, screen } from '@testing-library/react-native';
 import { addDocument } from '../../../../dev/backend/topics/onboarding/records';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openStore, pause, pressLabelled, storeAt } from '../../../../test/openStore';
-import { press } from '../../../../test/press';
+import { openStore, pressLabelled, storeAt } from '../../../../test/openStore';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { press, settle, topRouteName } from '../../../../test/steps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { AppStore } from '../../../store/AppStore';
 import { closeImageModal } from '../../../store/ModalActions';
@@ -18,13 +18,13 @@ const show = async (storeId: string, pageType: string, params: object = {}) => {
   await openStore(storeId);
   AppStore.dispatch(updatePageType(pageType));
   await renderScreen({ route: ROUTERS.Branding, screen: Branding, params, beneath: [ROUTERS.StoreDetail] });
-  await pause();
+  await settle();
 };
 
 test("a sticker's photo shows from the phone's own file and leads to the missed call", async () => {
   await show(storeAt('MAPPED'), 'QR');
   await pressLabelled('Take a photo');
-  await pause();
+  await settle();
   expect(screen.getByText('1 image(s) uploaded')).toBeOnTheScreen();
   expect(JSON.stringify(screen.toJSON())).toContain('"uri":"file://');
   await pressLabelled('Show Image 1');
@@ -39,7 +39,7 @@ test('shop photos are deleted only above the minimum', async () => {
   addDocument(remote.world(), remote.world().store(STORES.chai), 'BRAND_IMAGE', 'INTERIOR_PHOTOS');
   await show(STORES.chai, 'BRANDING');
   await pressLabelled('Delete Image 3');
-  await pause();
+  await settle();
   await pressLabelled('Delete Image 2');
   expect(remote.requests('DELETE apis/merchant-onboarding/v3/fos-app/documents/:id')).toHaveLength(1);
   await press('PROCEED');
@@ -75,10 +75,10 @@ test('after a deletion no bin shows until the shorter list has come', async () =
   await show(STORES.chai, 'BRANDING');
   const list = remote.hold('GET apis/merchant-onboarding/v3/fos-app/documents/list-document/:id');
   await pressLabelled('Delete Image 3');
-  await pause();
+  await settle();
   expect(screen.queryAllByLabelText(/^Delete/)).toEqual([]);
   list.answer();
-  await pause();
+  await settle();
   expect(screen.getAllByLabelText(/^Delete/)).toHaveLength(5);
 });
 
@@ -87,7 +87,7 @@ test('an editor that a link has opened without a store uploads nothing', async (
   AppStore.dispatch(updatePageType('QR'));
   await renderScreen({ route: ROUTERS.EditImages, screen: Branding, params: { editFlow: true } });
   await pressLabelled('Take a photo');
-  await pause();
+  await settle();
   expect(remote.requests('POST apis/merchant-onboarding/v3/fos-app/documents/upload')).toEqual([]);
-  expect(openRouteNames().at(-1)).toBe(ROUTERS.ErrorModal);
+  expect(topRouteName()).toBe(ROUTERS.ErrorModal);
 });

@@ -1,9 +1,9 @@
 import { act } from '@testing-library/react-native';
 import { STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openStore, pause, storeAt } from '../../../../test/openStore';
-import { press } from '../../../../test/press';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openStore, storeAt } from '../../../../test/openStore';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press, settle, topRoute } from '../../../../test/steps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { enableLocation } from '../../../device/locationActions';
 import { AppStore } from '../../../store/AppStore';
@@ -28,9 +28,9 @@ const show = async (storeId: string, params: object = {}) => {
 };
 
 const scan = async () => {
-  await pause();
+  await settle();
   await act(async () => expect(remote.scan('upi://pay?pa=shop@other&pn=OtherPay')).toBe(true));
-  await pause();
+  await settle();
 };
 
 test("a code is reported once a visit, measured against this store and not the last page's", async () => {
@@ -63,9 +63,9 @@ test('after an activation the checklist opens once, and leads home without the m
     remote.pressBack();
     remote.pressBack();
   });
-  await pause();
+  await settle();
   expect(remote.events('TURNMOSS_SURVEY_OPENED')).toHaveLength(1);
-  const backHandler = getObjectValue(openRoutes().at(-1)?.params, 'backHandler') as () => void;
+  const backHandler = getObjectValue(topRoute()?.params, 'backHandler') as () => void;
   await act(async () => backHandler());
   expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard]);
   expect(merchantFacts().merchantId).toBe('');

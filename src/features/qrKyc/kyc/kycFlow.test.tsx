@@ -4,8 +4,9 @@ import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants
 import { remote } from '../../../../dev/host/remoteControl';
 import { refusedEvents } from '../../../../test/events';
 import { enterPasscode } from '../../../../test/onboarding';
-import { openStore, pause, storeAt } from '../../../../test/openStore';
+import { openStore, storeAt } from '../../../../test/openStore';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { letTimePass, nth, settle, tap, topRouteName } from '../../../../test/steps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { UserContext } from '../../../context/UserContext';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
@@ -55,12 +56,7 @@ const show = async (storeId: string, route: string, params: object = {}) => {
     params,
     beneath: [ROUTERS.ServiceOptions],
   });
-  await pause();
-};
-
-const tap = async (text: string) => {
-  fireEvent.press(screen.getAllByText(text).at(-1) ?? screen.getByText(text));
-  await pause();
+  await settle();
 };
 
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
@@ -135,11 +131,11 @@ describe('the KYC number', () => {
     remote.fail(CONSENT);
     await tap('PROCEED');
     await enterPasscode();
-    await pause();
+    await settle();
     remote.restore(CONSENT);
     await tap('PROCEED');
     await enterPasscode();
-    await pause();
+    await settle();
     type('Enter driving licence number..', 'KA01-2020');
     expect(screen.getByText('PROCEED')).toBeDisabled();
     await chooseBirthday();
@@ -163,7 +159,7 @@ describe('the KYC number', () => {
     await photograph('Trade License');
     expect(remote.events('UPLOADED_KYC_DOCUMENTS')).toEqual([]);
     await tap('Ignore');
-    await pause();
+    await settle();
     expect(remote.events('UPLOADED_KYC_DOCUMENTS')[0]?.data).toMatchObject({ type: 'TRADE_LICENSE' });
   });
 
@@ -197,7 +193,7 @@ test("an address proof carries only its own document's fields, and nothing of th
   });
   expect(AppStore.getState().imageList.idProof).toEqual([]);
   expect(screen.getByText('Voter Id is Verified')).toBeOnTheScreen();
-  await pause(2000);
+  await letTimePass(2000);
   expect(openRouteNames()).toEqual([ROUTERS.ServiceOptions]);
 });
 
@@ -216,7 +212,7 @@ describe('the proof of business', () => {
       entityType: 'INDIVIDUAL',
     });
     expect(screen.getByText('PoB Documents collected successfully.')).toBeOnTheScreen();
-    await pause(2000);
+    await letTimePass(2000);
     expect(eventTexts()).not.toContain(GST);
   });
 
@@ -227,8 +223,8 @@ describe('the proof of business', () => {
     type('Enter GST Number', GST);
     await tap('PROCEED');
     await photograph('Liquor License', 'PROCEED');
-    await tap('PROCEED');
-    await tap('PROCEED');
+    await tap(nth('PROCEED', -1));
+    await tap(nth('PROCEED', -1));
     expect(remote.toasts()).toEqual(Array(2).fill(getConfigErrorCodeMessage('GENERIC_ERROR')));
     expect(remote.lastRequest(MANUAL)?.body).toMatchObject({ pobSubmission: true });
     expect(openRouteNames()).toEqual([ROUTERS.ServiceOptions]);
@@ -249,7 +245,7 @@ describe('the proof of business', () => {
     await tap('Proceed');
     remote.fail(CONSENT, 400, 'X', 'Not now');
     await enterPasscode();
-    await pause();
+    await settle();
     expect(remote.events('NO_POB_KYC_CONSENT')).toMatchObject([
       { data: { consent: 'FAILED', error: 'Not now' } },
     ]);
@@ -258,14 +254,14 @@ describe('the proof of business', () => {
     await tap('PROCEED');
     await tap('Proceed');
     await enterPasscode();
-    await pause();
+    await settle();
     expect(refusedEvents()).toEqual([]);
     expect(remote.lastRequest(CONSENT)?.query).toEqual({
       merchantId: MERCHANTS.chai,
       kycConsentDoc: 'POB_SELF_DECLARATION',
     });
-    expect(openRouteNames().at(-1)).toBe(ROUTERS.SuccessPOB);
-    await pause(2000);
+    expect(topRouteName()).toBe(ROUTERS.SuccessPOB);
+    await letTimePass(2000);
   });
 });
 
@@ -292,6 +288,6 @@ describe('the history', () => {
     expect(remote.toasts()).toEqual([getConfigErrorCodeMessage('GENERIC_ERROR')]);
     expect(screen.getByText('RESUBMIT KYC')).toBeDisabled();
     await tap('PROCEED');
-    expect(openRouteNames().at(-1)).toBe(ROUTERS.AddAccountDetails);
+    expect(topRouteName()).toBe(ROUTERS.AddAccountDetails);
   });
 });

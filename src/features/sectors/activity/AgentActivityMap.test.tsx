@@ -5,8 +5,9 @@ import { HSR_LAYOUT, KORAMANGALA } from '../../../../dev/backend/world/sectors';
 import { remote } from '../../../../dev/host/remoteControl';
 import { shownErrorModal } from '../../../../test/errorModal';
 import { mapView } from '../../../../test/mapView';
-import { openAs, tap } from '../../../../test/openAs';
-import { openRouteNames, openRoutes, START } from '../../../../test/renderScreen';
+import { openAs } from '../../../../test/openAs';
+import { openRouteNames, START } from '../../../../test/renderScreen';
+import { letTimePass, tap, topRoute } from '../../../../test/steps';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { latLng } from '../../../utils/coordinates';
 import { yesterday } from '../../../utils/date';
@@ -54,7 +55,7 @@ it('shows yesterday: track, pins and visits, each in its own order of coordinate
   expect(screen.getByText('Store Visit (5)')).toBeTruthy();
 
   await tap('Open Chai Katta');
-  expect(openRoutes().at(-1)?.params).toEqual({
+  expect(topRoute()?.params).toEqual({
     parentScreen: 'AgentActivityMap',
     merchantInfo: { storeId: STORES.chai, merchantId: MERCHANTS.chai },
   });
@@ -116,16 +117,16 @@ it('frames a sector with its tasks and then goes to the agent, unless another se
   });
   expect(mapView.features().length).toBeGreaterThan(5);
   expect(mapView.camera()).toHaveProperty('bounds');
-  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await letTimePass(2000);
   expect(mapView.camera()).toMatchObject({ centerLatLng: placeOf(STORES.lakshmi) });
 
   for (const sectorId of [KORAMANGALA, HSR_LAYOUT]) {
     fireEvent.press(screen.getAllByText(KORAMANGALA)[0] as never);
-    await act(() => jest.advanceTimersByTimeAsync(500));
+    await letTimePass(500);
     await act(async () => fireEvent.press(screen.getAllByText(sectorId).at(-1) as never));
-    await act(() => jest.advanceTimersByTimeAsync(500));
+    await letTimePass(500);
   }
-  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await letTimePass(5000);
   expect(mapView.camera()).toHaveProperty('bounds');
 });
 

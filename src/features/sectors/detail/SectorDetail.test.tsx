@@ -2,8 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AGENT } from '../../../../dev/backend/world/people';
 import { INDIRANAGAR, KORAMANGALA } from '../../../../dev/backend/world/sectors';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openAs, tap } from '../../../../test/openAs';
+import { openAs } from '../../../../test/openAs';
 import { openRouteNames } from '../../../../test/renderScreen';
+import { nth, tap, topRouteName } from '../../../../test/steps';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { AppStore } from '../../../store/AppStore';
 import { loadSectorListing } from '../shared/getUsersSectorList';
@@ -48,7 +49,7 @@ it('back leads home and forgets the sector', async () => {
   await openAs('Manager', 'SectorPerformance');
   await tap(KORAMANGALA);
   await act(async () => remote.pressBack());
-  expect(openRouteNames().at(-1)).toBe('ZubDashboard');
+  expect(topRouteName()).toBe('ZubDashboard');
   expect(AppStore.getState().sectorDetail).toMatchObject({ selectedSectorId: '', currentSectorUsers: [] });
   expect(remote.requests('POST apis/merchant-onboarding/v3/fos-app/service/merchant/list')).toHaveLength(1);
 });
@@ -56,7 +57,7 @@ it('back leads home and forgets the sector', async () => {
 it('"Details" of an agent takes the sector’s place, and the next sector shows nothing of the last', async () => {
   await openAs('Manager', 'SectorPerformance');
   await tap(KORAMANGALA);
-  await tap('Details');
+  await tap(nth('Details', 0));
   expect(openRouteNames().slice(1)).toEqual(['SectorPerformance', 'FseDetails']);
   for (const text of ['FSE Details', 'Asha Nair']) expect(screen.getByText(text)).toBeTruthy();
   await back();
@@ -87,7 +88,7 @@ it('without the permissions there is no search, no map and no way into a sector'
   await openAs('Agent', 'SectorPerformance');
   expect(screen.queryByLabelText(/^(Search|Map of)/)).toBeNull();
   await tap(KORAMANGALA);
-  expect(openRouteNames().at(-1)).toBe('SectorPerformance');
+  expect(topRouteName()).toBe('SectorPerformance');
 });
 
 it('the search keeps its results over one without hits, and sends its text as one value', async () => {

@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { HSR_LAYOUT, INDIRANAGAR, KORAMANGALA } from '../../../../dev/backend/world/sectors';
 import { remote } from '../../../../dev/host/remoteControl';
 import { shownErrorModal } from '../../../../test/errorModal';
-import { press } from '../../../../test/press';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press } from '../../../../test/steps';
 import { UserContext } from '../../../context/UserContext';
 import { SectorDicoverySearch } from './SectorDicoverySearch';
 

@@ -5,9 +5,10 @@ import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants
 import { HSR_LAYOUT, INDIRANAGAR, KORAMANGALA } from '../../../../dev/backend/world/sectors';
 import { remote } from '../../../../dev/host/remoteControl';
 import { mapView } from '../../../../test/mapView';
-import { openAs, tap } from '../../../../test/openAs';
-import { openRouteNames, openRoutes } from '../../../../test/renderScreen';
+import { openAs } from '../../../../test/openAs';
+import { openRouteNames } from '../../../../test/renderScreen';
 import { scrollToEnd } from '../../../../test/scrollList';
+import { tap, topRoute } from '../../../../test/steps';
 import { AppStore } from '../../../store/AppStore';
 import { getObjectValue } from '../../../utils/object';
 import { readList, readNumber, readText } from '../../../utils/read';
@@ -110,7 +111,7 @@ it('a row opens its store with the merchant’s id at the top of the record', as
   expect(screen.getByText('1.234 kms')).toBeTruthy();
   expect(screen.queryByLabelText(/^(Call|Directions)$/)).toBeNull();
   await tap('Chai');
-  expect(openRoutes().at(-1)).toEqual({
+  expect(topRoute()).toEqual({
     name: 'StoreDetail',
     params: {
       parentScreen: 'SectorReport',
@@ -135,7 +136,7 @@ it.each([
   expect(
     remote.events('UNTAGGED_MERCHANT_SELECTED').map(({ data }) => getObjectValue(data, 'isAllowed')),
   ).toEqual(isAllowed === undefined ? [] : [isAllowed]);
-  expect(openRoutes().at(-1)).toMatchObject(
+  expect(topRoute()).toMatchObject(
     isAllowed
       ? { name: 'TurnmossSurvey', params: { context: { agentId: MANAGER } } }
       : { name: 'SectorReport' },

@@ -4,8 +4,8 @@ import { COMPETITORS, competitorSticker } from '../../../../dev/backend/topics/s
 import { near } from '../../../../dev/backend/world/places';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
-import { press } from '../../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { press, topRoute, topRouteName } from '../../../../test/steps';
 import { AppConstants } from '../../../constants/AppConstants';
 import { MerchantContext, MerchantDataSource } from '../../../context/MerchantContext';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -51,7 +51,7 @@ it('a tagged shop leads to its store, which comes back to the screen that scanne
   for (const text of ['TAGGED', 'OtherPay', 'Offer', /^\d+ tasks \| \d+ points$/])
     expect(screen.getByText(text)).toBeTruthy();
   await press('STORE DETAILS');
-  expect(openRoutes().at(-1)).toEqual({
+  expect(topRoute()).toEqual({
     name: 'StoreDetail',
     params: {
       parentScreen: 'BdeMerchantList',
@@ -67,7 +67,7 @@ it('its task row opens the shop’s tasks', async () => {
   await open();
   await scanShop(COMPETITORS.tagged);
   await press('Available Task');
-  expect(openRoutes().at(-1)).toMatchObject({
+  expect(topRoute()).toMatchObject({
     name: 'TaskList',
     params: { taskViewType: 'DISCOVERY_VIEW', entityMeta: { storeId: STORES.lakshmi } },
   });
@@ -95,7 +95,7 @@ it('tagging scans again and opens the store of our own code', async () => {
   await scanShop(COMPETITORS.near);
   await press('Tag to Zorvane Merchant');
   await act(async () => remote.scanCode('Store with a speaker'));
-  expect(openRouteNames().at(-1)).toBe('StoreDetail');
+  expect(topRouteName()).toBe('StoreDetail');
 });
 
 it('answers of an earlier scan do not reach the next shop’s sheet', async () => {
@@ -180,6 +180,6 @@ it.each([
     await act(async () =>
       held.answer({ success: false, code: 'INVALID_ONBOARDING_STAGE', message: '', context: {} }, 400),
     );
-    expect(openRouteNames().at(-1)).toBe(top);
+    expect(topRouteName()).toBe(top);
   },
 );

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
-import { press } from '../../../../test/press';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press, topRouteName } from '../../../../test/steps';
 import { sampleIds, withAnswers } from '../../../../test/storeSteps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { ROUTE_KEYS } from '../../../packages/shared/ROUTE_KEYS';
@@ -10,7 +10,6 @@ import { AddressCorrectionContainer } from './AddressCorrectionContainer';
 
 const INIT = 'POST apis/merchant-onboarding/v1/address/merchant/:merchantId/store/:storeId/update/init';
 const beneath = [ROUTE_KEYS.addressMap, ROUTE_KEYS.addressCorrection, ROUTERS.ServiceOptions];
-const top = () => openRouteNames().at(-1);
 
 const open = async (params = {}) => {
   await renderScreen({
@@ -54,7 +53,7 @@ it('starts over when the device context could not be read', async () => {
   remote.answerCall('DeviceInfo.getKestrumContext', async () => '{}');
   await press('RETRY');
   await withAnswers();
-  expect(top()).toBe(ROUTE_KEYS.addressMap);
+  expect(topRouteName()).toBe(ROUTE_KEYS.addressMap);
 });
 
 it('replaces no other screen after the agent has left', async () => {
@@ -62,5 +61,5 @@ it('replaces no other screen after the agent has left', async () => {
   await open();
   await withAnswers(remote.pressBack);
   await withAnswers(() => init.answer({ success: true, data: {} }));
-  expect(top()).toBe(ROUTERS.ServiceOptions);
+  expect(topRouteName()).toBe(ROUTERS.ServiceOptions);
 });

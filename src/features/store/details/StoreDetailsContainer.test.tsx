@@ -9,8 +9,8 @@ import { KORAMANGALA } from '../../../../dev/backend/world/sectors';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
 import { closeErrorModal, shownErrorModal } from '../../../../test/errorModal';
-import { press } from '../../../../test/press';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press, topRoute, topRouteName } from '../../../../test/steps';
 import {
   enterSamplePasscode,
   sampleIds,
@@ -45,7 +45,6 @@ const STATS = 'GET apis/holvern/v1/task/stats/:id';
 const lakshmi = sampleIds('lakshmi');
 
 const current = () => AppStore.getState().currentMerchantDetails;
-const top = () => openRoutes().at(-1);
 
 beforeEach(startAsAgent);
 
@@ -86,7 +85,7 @@ describe.each([
   it('is current again after a screen above has chosen another store, and ends the passcode session', async () => {
     await open();
     await press('PROCEED');
-    expect(top()).toEqual({
+    expect(topRoute()).toEqual({
       name: 'ServiceOptions',
       params: { merchantInfo: lakshmi, parentScreen: 'StoreDetail' },
     });
@@ -125,7 +124,7 @@ describe.each([
     await open(ids);
     expect(remote.requests(STORE)).toHaveLength(requests);
     await closeErrorModal();
-    expect(top()?.name).toBe(ROUTERS.MerchantsServiceSearch);
+    expect(topRouteName()).toBe(ROUTERS.MerchantsServiceSearch);
   });
 
   it('keeps a link’s ids within their steps of the path', async () => {
@@ -149,7 +148,7 @@ describe.each([
     await open();
     expect(shownErrorModal() === undefined).toBe(isV2);
     if (!isV2) await closeErrorModal();
-    expect(top()?.name).toBe(ROUTERS.StoreDetail);
+    expect(topRouteName()).toBe(ROUTERS.StoreDetail);
     expect(current().merchantId).toBe(lakshmi.merchantId);
   });
 
@@ -191,7 +190,7 @@ describe.each([
     expect(remote.events('QR_CHECKIN')).toHaveLength(isV2 ? 0 : requests);
     expect(screen.getByText('QR CHECKIN')).toBeOnTheScreen();
     await withAnswers(() => fireEvent.press(screen.getAllByText('PROCEED').at(-1) ?? screen.root));
-    expect(top()?.name).toBe(ROUTERS.ServiceOptions);
+    expect(topRouteName()).toBe(ROUTERS.ServiceOptions);
   });
 
   it.each([
@@ -229,7 +228,7 @@ describe.each([
     await press('Add Store');
     expect(new TimerDataProvider().isTimerRunning()).toBe(false);
     await enterSamplePasscode();
-    expect(top()).toEqual({ name: 'AddStoreDetails', params: { merchantId: lakshmi.merchantId } });
+    expect(topRoute()).toEqual({ name: 'AddStoreDetails', params: { merchantId: lakshmi.merchantId } });
     expect(new TimerDataProvider().isTimerRunning()).toBe(true);
   });
 
@@ -271,7 +270,7 @@ describe.each([
   ])('%s leads to %s', async (text, name, params) => {
     await open(lakshmi, { enableLeadHistory: true });
     await press(text);
-    expect(top()).toMatchObject({ name, params });
+    expect(topRoute()).toMatchObject({ name, params });
   });
 
   it('generates no lead far from the store', async () => {
@@ -286,7 +285,7 @@ describe.each([
     storeSettings(StoreServiceConfig.clazz.getInstance(), { approvalOptions: [option] });
     await open();
     await press('QC Approval');
-    expect(top()).toEqual({
+    expect(topRoute()).toEqual({
       name: 'ImageApprovalCategories',
       params: { title: 'QC Approval', meta: option },
     });

@@ -2,8 +2,8 @@ import { screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { KORAMANGALA } from '../../../../dev/backend/world/sectors';
 import { remote } from '../../../../dev/host/remoteControl';
-import { press } from '../../../../test/press';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press, topRoute } from '../../../../test/steps';
 import { sampleIds, startAsAgent, withAnswers } from '../../../../test/storeSteps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -98,7 +98,7 @@ it.each([
 it('opens a store with its place in the list, and forgets its filters when it is left', async () => {
   await open();
   await press('Lakshmi Provision Store');
-  expect(openRoutes().at(-1)?.params).toMatchObject({
+  expect(topRoute()?.params).toMatchObject({
     parentScreen: 'MerchantListing',
     selectedStoreIndex: 0,
     merchantInfo: sampleIds('lakshmi'),

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { HOME } from '../../../../dev/backend/world/places';
 import { remote } from '../../../../dev/host/remoteControl';
-import { press } from '../../../../test/press';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press, topRoute } from '../../../../test/steps';
 import { sampleIds, startAsAgent, withAnswers } from '../../../../test/storeSteps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { UserContext } from '../../../context/UserContext';
@@ -130,7 +130,7 @@ describe('the search of merchants to service', () => {
     await withAnswers(() => held.answer());
     expect(remote.lastRequest(SEARCH)?.query).toEqual({ phoneNumber: '9900034567', page: '1', limit: '20' });
     await press('Chai Katta');
-    expect(openRoutes().at(-1)).toMatchObject({
+    expect(topRoute()).toMatchObject({
       name: 'StoreDetail',
       params: { parentScreen: 'ZubDashboard', merchantInfo: sampleIds('chai') },
     });

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { launchPayload, remote } from '../../../../dev/host/remoteControl';
-import { press } from '../../../../test/press';
-import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
+import { press, topRoute, topRouteName } from '../../../../test/steps';
 import {
   enterSamplePasscode,
   sampleIds,
@@ -34,7 +34,6 @@ const SEND = 'POST apis/merchant-onboarding/v3/fos-app/otp/send';
 const SECTOR = 'GET apis/merchant-onboarding/v1/users/validate/sector';
 const lakshmi = sampleIds('lakshmi');
 const timer = new TimerDataProvider();
-const top = () => openRoutes().at(-1);
 
 const open = async (ids = lakshmi, params: object = {}) => {
   AppStore.dispatch(makeMerchantCurrent(ids.merchantId));
@@ -56,14 +55,14 @@ beforeEach(async () => {
 it('keeps its rows locked until the merchant’s passcode is verified', async () => {
   await open();
   await press('Manage Store Display Name');
-  expect(top()?.name).toBe(ROUTERS.ServiceOptions);
+  expect(topRouteName()).toBe(ROUTERS.ServiceOptions);
 
   await press('GENERATE PASSCODE');
   await enterSamplePasscode();
   expect(remote.lastRequest(SEND)?.body).toEqual({ phoneNumber: '9845012345', profileType: 'SERVICER' });
   expect(screen.queryByText('GENERATE PASSCODE')).toBeNull();
   await press('Manage Store Display Name');
-  expect(top()?.name).toBe(ROUTERS.StoreNameUpdate);
+  expect(topRouteName()).toBe(ROUTERS.StoreNameUpdate);
 });
 
 it('offers nothing until the merchant has answered', async () => {
@@ -91,7 +90,7 @@ it.each([MERCHANT, SEND])('a late failure of %s moves no other screen', async (p
   await press('GENERATE PASSCODE');
   await withAnswers(remote.pressBack);
   await withAnswers(() => held.answer({ success: false }, 500));
-  expect(top()?.name).toBe(ROUTERS.StoreDetail);
+  expect(topRouteName()).toBe(ROUTERS.StoreDetail);
 });
 
 it('services the store that it is given, without the last merchant’s name or session', async () => {
@@ -109,10 +108,10 @@ it('services the store that it is given, without the last merchant’s name or s
   expect(remote.lastRequest(SEND)?.body).toMatchObject({ phoneNumber: '9900034567' });
 
   await enterSamplePasscode();
-  expect(top()).toEqual({ name: 'AddAddress', params: { successNavigation: 'PosAddressDetails' } });
+  expect(topRoute()).toEqual({ name: 'AddAddress', params: { successNavigation: 'PosAddressDetails' } });
   expect(AppStore.getState().currentMerchantDetails.currentStoreId).toBe(STORES.chai);
   await withAnswers(NavigationHelper.goBack);
-  expect(top()?.name).toBe(ROUTERS.ServiceOptions);
+  expect(topRouteName()).toBe(ROUTERS.ServiceOptions);
 });
 
 it('opens the address framework without a passcode, once the eligibility is known', async () => {
@@ -129,7 +128,7 @@ it('opens the address framework without a passcode, once the eligibility is know
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
   await withAnswers(() => fireEvent.press(screen.getAllByText('Manage Address')[0] ?? screen.root));
   clock.mockRestore();
-  expect(top()).toMatchObject({
+  expect(topRoute()).toMatchObject({
     name: 'addressCorrection',
     params: { ...lakshmi, addressUpdateAllowed: false, ineligibilityReason: 'Too far' },
   });
@@ -175,7 +174,7 @@ it('asks before it ends the session, and has the store page load again', async (
   fireEvent.press(screen.getByLabelText('Close'));
   await press('EXIT');
   expect(timer.isTimerRunning()).toBe(false);
-  expect(top()).toEqual({
+  expect(topRoute()).toEqual({
     name: 'StoreDetail',
     params: { isRefresh: expect.any(Date), merchantInfo: lakshmi },
   });
@@ -205,7 +204,7 @@ it.each([
   await open(sampleIds('greenLeaf'));
   expect(screen.queryByText('KYC Servicing')).toBeNull();
   await press(text);
-  expect(top()?.name).toBe(route);
+  expect(topRouteName()).toBe(route);
 });
 
 it('opens no service for a push, and keeps its ids within their steps of the path', async () => {

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { press } from '../../../../test/press';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press, topRouteName } from '../../../../test/steps';
 import { sampleIds, startAsAgent, withAnswers } from '../../../../test/storeSteps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { AppStore } from '../../../store/AppStore';
@@ -36,7 +36,7 @@ describe('the store’s name', () => {
   ])('"%s" sends %s request and ends on %s', async (displayName, count, route) => {
     await submit(displayName);
     expect(remote.requests(SAVE).map(({ body }) => body)).toEqual(Array(count).fill({ displayName }));
-    expect(openRouteNames().at(-1)).toBe(route);
+    expect(topRouteName()).toBe(route);
   });
 
   it('closes no other screen when it is saved late', async () => {

@@ -1,10 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { approvalOptions } from '../../../../dev/backend/topics/storeImages/approvalOptions';
 import { AGENT } from '../../../../dev/backend/world/people';
 import { remote } from '../../../../dev/host/remoteControl';
 import { closeErrorModal } from '../../../../test/errorModal';
-import { pause } from '../../../../test/openStore';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { nth, settle, tap, topRouteName } from '../../../../test/steps';
 import { sampleIds, startAsAgent, storeSettings } from '../../../../test/storeSteps';
 import { StoreConfig } from '../../../config/families/storeDetails/StoreConfig';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -34,14 +34,7 @@ const start = async (store: object = chai, meta: unknown = approvalOptions[0]) =
       [ROUTERS.ImageApproval]: ImageApproval,
     },
   });
-  await pause();
-};
-
-const tap = async (...texts: string[]) => {
-  for (const text of texts) {
-    await act(async () => void fireEvent.press(screen.getAllByText(text)[0] ?? screen.getByText(text)));
-    await pause();
-  }
+  await settle();
 };
 
 const analysed = (mccMatched: boolean) => ({
@@ -96,7 +89,8 @@ test.each([false, true])(
 
 test('an analysis asks for an evaluation, and one that matches leaves only the rejection', async () => {
   await start(analysed(true));
-  await tap('QC', 'Image 1', 'REJECT');
+  await tap('QC');
+  await tap(nth('Image 1', 0), 'REJECT');
   expect(remote.toasts()).toEqual(['Please Select Evaluation either Agent or IDFY']);
   expect(screen.getByText('APPROVE')).toBeDisabled();
   await tap('82 / 100', 'REJECT', 'Another shop', 'Blurred photo', 'SUBMIT');
@@ -111,11 +105,12 @@ test('the chips wait for the answer, and only a verdict that was taken leads to 
   await start();
   const verdict = remote.hold(VERDICT);
   const approve = ['APPROVE', 'Clear photo', 'SUBMIT'];
-  await tap('QC', 'Image 2', ...approve);
+  await tap('QC');
+  await tap(nth('Image 2', 0), ...approve);
   expect(screen.getByText('REJECT')).toBeDisabled();
   expect(screen.getByText('APPROVE')).toBeDisabled();
   verdict.answer({ success: false, message: 'Not now' });
-  await pause();
+  await settle();
   expect(remote.toasts()).toEqual(['Not now']);
   remote.restore(VERDICT);
   await tap(...approve, ...approve);
@@ -141,7 +136,7 @@ test('without the list no photo is called missing, and "DONE" only loads again',
   expect(readList(remote.lastRequest(COMPLETE)?.body, 'workflowMeta.uploadedImageDataList')).toEqual([
     { imageId: `document-${chai.storeId}4`, documentType: 'SHOP_DOCUMENT_PHOTOS' },
   ]);
-  expect(openRouteNames().at(-1)).toBe(ROUTERS.ImageApprovalsCategoryTypes);
+  expect(topRouteName()).toBe(ROUTERS.ImageApprovalsCategoryTypes);
 });
 
 test.each([
@@ -151,7 +146,7 @@ test.each([
   await start(chai, { categories: [{ category: 'QC', categoryENUM }] });
   await tap('QC');
   await closeErrorModal();
-  expect(openRouteNames().at(-1)).toBe(ROUTERS.ImageApprovalCategories);
+  expect(topRouteName()).toBe(ROUTERS.ImageApprovalCategories);
   expect(remote.requests(LIST)).toEqual([]);
 });
 

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { press } from '../../../../test/press';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { renderScreen } from '../../../../test/renderScreen';
+import { press, topRoute } from '../../../../test/steps';
 import { StoreServiceConfigDefaultConfig } from '../../../config/families/StoreServiceConfig';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { ImageUploadController } from '../shared/ImageUploadController';
@@ -27,6 +27,6 @@ test("shows the store's statuses, and opens a category for that store whatever c
 
   controller.setStoreDetails({ merchantId: 'M2', storeId: 'S2' });
   await press('OQC');
-  expect(openRoutes().at(-1)?.params).toMatchObject({ title: 'OQC', categoryEnum: 'BUSINESS_PROOF' });
+  expect(topRoute()?.params).toMatchObject({ title: 'OQC', categoryEnum: 'BUSINESS_PROOF' });
   expect(controller.getStoreDetails().storeId).toBe('S1');
 });

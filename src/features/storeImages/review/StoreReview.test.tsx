@@ -1,9 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { stickerText } from '../../../../dev/backend/world/merchants';
 import { STICKERS, STORE_WITHOUT_PHOTOS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
-import { pause } from '../../../../test/openStore';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { settle, tap } from '../../../../test/steps';
 import { sampleIds, startAsAgent } from '../../../../test/storeSteps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
@@ -37,14 +37,7 @@ const start = async (list = [chai], currentStoreIndex?: number, selected = list[
     beneath: [ROUTERS.StoreDetail],
     params: { currentStoreIndex },
   });
-  await pause();
-};
-
-const tap = async (...texts: string[]) => {
-  for (const text of texts) {
-    await act(async () => fireEvent.press(screen.getByText(text)));
-    await pause();
-  }
+  await settle();
 };
 
 const REJECT = ['Reject', 'Merchant contact details wrong/missing', 'SUBMIT FEEDBACK'];
@@ -103,7 +96,7 @@ test('the next verdict waits for the answer, and a refused one brings its card b
   const verdict = remote.hold(VERDICT);
   await tap('Approve', 'Approve', 'Do Later');
   verdict.answer({ success: false, message: 'Not now' });
-  await pause();
+  await settle();
   expect(bodies(VERDICT)).toHaveLength(1);
   expect(remote.toasts()).toEqual(['Not now']);
   expect(screen.getByText('Image Type: Business Proof')).toBeOnTheScreen();
@@ -175,7 +168,7 @@ test.each([
   expect(screen.queryByText('Approve')).toBeNull();
   await tap('Check-In');
   await act(async () => remote.scan(stickerText(STICKERS.greenLeaf)));
-  await pause();
+  await settle();
   expect(screen.getByText(outcome)).toBeOnTheScreen();
   expect(bodies(CHECK_IN)).toHaveLength(requests);
 });

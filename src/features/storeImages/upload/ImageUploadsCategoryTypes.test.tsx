@@ -2,9 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { closeErrorModal } from '../../../../test/errorModal';
-import { openStore, pause, pressLabelled, storeAt } from '../../../../test/openStore';
-import { press } from '../../../../test/press';
+import { openStore, pressLabelled, storeAt } from '../../../../test/openStore';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { press, settle, topRoute, topRouteName } from '../../../../test/steps';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { MerchantContext } from '../../../context/MerchantContext';
@@ -32,18 +32,18 @@ const start = async (storeId: string, open: () => void, from: string = ROUTERS.R
   });
   await closeErrorModal();
   await act(async () => open());
-  await pause();
+  await settle();
   return store;
 };
 
 const upload = async (row: number) => {
   await act(async () => fireEvent.press(screen.getAllByText('Upload')[row] ?? screen.getByText('Upload')));
-  await pause();
+  await settle();
 };
 
 const proceed = async () => {
   fireEvent.press(screen.getByText('PROCEED'));
-  await pause();
+  await settle();
 };
 
 test('both steps stay with their store when another becomes current, and end on a hub that loads again', async () => {
@@ -89,7 +89,7 @@ test('a completed journey stays open for a review, and tells the hub', async () 
 test('an added store goes on to its sticker', async () => {
   await start(STORES.chai, () => images().navigateToBrandingImageUpload(true, true), ROUTERS.AddStoreDetails);
   await proceed();
-  expect(openRouteNames().at(-1)).toBe(ROUTERS.AddStoreQR);
+  expect(topRouteName()).toBe(ROUTERS.AddStoreQR);
 });
 
 test('without the list of photos the button only loads again', async () => {
@@ -107,10 +107,10 @@ test('the screen stays busy until the list after a deletion has come; an approve
   expect(screen.getAllByLabelText(/^Delete/)).toHaveLength(2);
   const list = remote.hold(LIST);
   await pressLabelled('Delete Image 2');
-  await pause();
+  await settle();
   expect(screen.getByText('PROCEED')).toBeDisabled();
   list.answer();
-  await pause();
+  await settle();
   expect(screen.getByText('PROCEED')).toBeEnabled();
   expect(screen.getAllByLabelText(/^Delete/)).toHaveLength(1);
 });
@@ -127,8 +127,8 @@ test('a photo that fails its verification leads to the examples; any other failu
   remote.happen('The next shop photo fails its verification');
   await upload(0);
   await press('RETAKE PHOTOS');
-  await pause();
-  expect(openRoutes().at(-1)).toMatchObject({
+  await settle();
+  expect(topRoute()).toMatchObject({
     name: ROUTERS.ImageUploadExamples,
     params: { examples: [{}, {}] },
   });
@@ -149,7 +149,7 @@ test('a completion that is refused with status 200 is told and leads nowhere', a
   remote.answer(COMPLETE, { success: false, message: 'Not now' });
   await proceed();
   expect(remote.toasts()).toEqual(['Not now']);
-  expect(openRouteNames().at(-1)).toBe(ROUTERS.ImageUploadCategoryTypes);
+  expect(topRouteName()).toBe(ROUTERS.ImageUploadCategoryTypes);
 });
 
 test('leaving without a photo asks first', async () => {

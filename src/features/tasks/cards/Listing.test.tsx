@@ -1,7 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { renderScreen } from '../../../../test/renderScreen';
-import { shows, tap, wait, withTaskScreens } from '../../../../test/tasks';
+import { letTimePass, press, settle, tap } from '../../../../test/steps';
+import { shows, withTaskScreens } from '../../../../test/tasks';
 import { Observable } from '../../../utils/Observable';
 import { useObservable } from '../../../utils/useObservable';
 import { readTask } from '../shared/readTaskRecords';
@@ -16,14 +17,15 @@ const task = (fields: object) =>
 
 const show = async (props: ListingProps) => {
   await renderScreen(<Listing islistPage {...props} />);
-  await wait();
+  await settle();
 };
 
 it('hands over the entity with the task’s request fields and place, once for a double tap', async () => {
   const onSelect = jest.fn();
   const chosen = task({ listingRequestMeta: { name: 'Other', zone: 'Z' }, location: { lat: 1, lon: 2 } });
   await show({ data: [chosen], onSelect });
-  await tap('Chai Katta');
+  await press('Chai Katta');
+  await letTimePass(70);
   await tap('Chai Katta');
   expect(onSelect.mock.calls).toEqual([[{ name: 'Other', zone: 'Z', location: { lat: 1, lon: 2 } }, chosen]]);
 });
@@ -57,10 +59,10 @@ it('a new page draws none of the earlier cards again', async () => {
   });
   const data = new Observable([first]);
   await renderScreen(<GrowingList data={data} />);
-  await wait();
+  await settle();
   drawn.mockClear();
   await act(async () => data.set([first, task({ description: 'Second' })]));
-  await wait(500);
+  await letTimePass(500);
   expect(shows('Second')).toBe(true);
   expect(drawn).not.toHaveBeenCalled();
 });

@@ -2,8 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { shownErrorModal } from '../../../../test/errorModal';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
-import { giveTasks, navigate, open, shows, tap, wait, withTaskScreens } from '../../../../test/tasks';
+import { renderScreen } from '../../../../test/renderScreen';
+import { settle, tap, topRoute } from '../../../../test/steps';
+import { giveTasks, navigate, open, shows, withTaskScreens } from '../../../../test/tasks';
 import { UserContext } from '../../../context/UserContext';
 import { TaskCommentsScreen } from './TaskCommentsScreen';
 
@@ -16,7 +17,6 @@ const type = (text: string) => act(async () => fireEvent.changeText(field(), tex
 
 const send = async (text: string) => {
   await type(text);
-  await wait(1000);
   await tap('Send comment');
 };
 
@@ -43,7 +43,7 @@ it.each([
   await send('Call again');
   await type(typed);
   create.answer({ success: false, message: 'Closed' });
-  await wait();
+  await settle();
   expect(shownErrorModal()).toMatchObject({ body: 'Closed' });
   expect(field().props.value).toBe(kept);
 });
@@ -65,10 +65,10 @@ it('leads to the form of the task’s definition, and has no field without the p
     entityMeta: { merchantId: 'M', storeId: 'S' },
   };
   await renderScreen({ route: 'TaskCommentsScreen', screen: TaskCommentsScreen, params });
-  await wait();
+  await settle();
   expect(shows('Add a comment')).toBe(false);
   await tap('View Form');
-  expect(openRoutes().at(-1)).toEqual({
+  expect(topRoute()).toEqual({
     name: 'ViewMerchantForm',
     params: {
       formType: 'TQ_MERCHANT_FORM_TD',

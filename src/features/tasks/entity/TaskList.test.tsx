@@ -4,18 +4,16 @@ import { AGENT, MANAGER } from '../../../../dev/backend/world/people';
 import { STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { shownErrorModal } from '../../../../test/errorModal';
-import { openRouteNames, openRoutes, START } from '../../../../test/renderScreen';
+import { openRouteNames, START } from '../../../../test/renderScreen';
+import { letTimePass, nth, press, pressBack, settle, tap, topRoute } from '../../../../test/steps';
 import {
   bodies,
   entityOf,
   giveTasks,
   navigate,
   open,
-  pressBack,
   shows,
   TASK_API,
-  tap,
-  wait,
   withTaskScreens,
 } from '../../../../test/tasks';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -71,7 +69,7 @@ it('completes its header from the first task, and sends the entity’s own filte
 
 it('dials the merchant once', async () => {
   await openList();
-  await tap('Call Merchant');
+  await tap(nth('Call Merchant', 0));
   expect(remote.openedUrls()).toEqual([`tel:${entityOf(STORES.chai).phoneNumber}`]);
   expect(remote.events('ENTITY_PHONE_CALL_INITIATED')).toMatchObject([
     { data: { SID: STORES.chai, actionCTA: 'Call ' } },
@@ -85,7 +83,8 @@ describe('Open Tasks', () => {
     await navigate('TaskList', { entityMeta: entityOf(STORES.chai), parentScreen: 'ReminderScreen' });
     await layOut();
     await tap('VIEW OPEN TASKS');
-    await tap('Self Assign');
+    await press('Self Assign');
+    await letTimePass(70);
     expect(bodies('instance/command')).toEqual([
       {
         command: 'ASSIGN',
@@ -94,7 +93,7 @@ describe('Open Tasks', () => {
       },
     ]);
     expect(['Open Tasks', 'My Tasks', 'VIEW MY TASKS'].every(shows)).toBe(true);
-    await wait(1000);
+    await letTimePass(1000);
     expect(shows('My Tasks - (1)')).toBe(true);
     await pressBack();
     expect(openRouteNames()).toEqual([START, 'ReminderScreen']);
@@ -105,11 +104,11 @@ describe('Open Tasks', () => {
     giveTasks(STORES.chai, OPEN, OPEN);
     await openOpenTasks();
     const command = remote.hold(COMMAND);
-    await tap('Self Assign', 1);
+    await tap(nth('Self Assign', 1));
     expect(['Task 1', 'Task 2', 'Open Tasks - (1)'].filter(shows)).toEqual(['Task 1', 'Open Tasks - (1)']);
     remote.fail(LISTING);
     command.answer({ success: false, message: 'Taken' });
-    await wait();
+    await settle();
     expect(['Task 2', 'Open Tasks - (2)'].every(shows)).toBe(true);
     expect(remote.toasts()[0]).toBe('Taken');
   });
@@ -139,7 +138,7 @@ describe('My Tasks', () => {
     remote.restore(COMMAND);
     await tap('TRY AGAIN');
     expect(remote.events('TASK_STARTED')).toHaveLength(2);
-    expect(openRoutes().at(-1)).toMatchObject({ name: 'TaskSteps', params: { taskInstanceId: 'T1' } });
+    expect(topRoute()).toMatchObject({ name: 'TaskSteps', params: { taskInstanceId: 'T1' } });
   });
 
   it.each([
@@ -168,10 +167,9 @@ describe('My Tasks', () => {
 
     await act(async () => NavigationHelper.goBack());
     remote.restore(`${TASK_API}/instance/reschedule`);
-    await wait(1000);
     await tap('Edit Reminder');
     await tap('DELETE');
-    await wait(1000);
+    await letTimePass(1000);
     expect(remote.calls('TaskReminder.removeReminder')).toEqual([['T1']]);
     expect(shows('Set Reminder')).toBe(true);
   });
@@ -216,8 +214,8 @@ describe('All Tasks', () => {
     giveTasks(STORES.chai, { ...SELF_ORDER, ...OPEN });
     await openList(ALL);
     await navigate('TaskSearch', { initialScreen: 'Assigned' });
-    await tap(entityOf(STORES.lakshmi).name);
-    await wait();
+    await tap(nth(entityOf(STORES.lakshmi).name, 0));
+    await settle();
 
     expect(shows('Ongoing Tasks')).toBe(true);
     expect(redirect).not.toHaveBeenCalled();
@@ -234,7 +232,7 @@ describe('All Tasks', () => {
     await openList(ALL);
     await navigate(ROUTERS.TaskCommentsScreen);
     listing.answer();
-    await wait();
+    await settle();
     expect(redirect).not.toHaveBeenCalled();
     expect(TasksDataStore.getInstance().getTasksEntity()).toBeUndefined();
   });

@@ -5,7 +5,8 @@ import { remote } from '../../../../dev/host/remoteControl';
 import { shownErrorModal } from '../../../../test/errorModal';
 import { mapView } from '../../../../test/mapView';
 import { openRouteNames, openRoutes, START } from '../../../../test/renderScreen';
-import { bodies, navigate, open, shows, tap, wait, withTaskScreens } from '../../../../test/tasks';
+import { settle, tap } from '../../../../test/steps';
+import { bodies, navigate, open, shows, withTaskScreens } from '../../../../test/tasks';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { latLng, readLngLats } from '../../../utils/coordinates';
 
@@ -17,7 +18,7 @@ const AREA = { hotspotType: 'TQ', sectorId: KORAMANGALA };
 const tapMap = async (north: number, east: number) => {
   const { latitude, longitude } = near(north, east);
   await mapView.tap(latLng(latitude, longitude));
-  await wait();
+  await settle();
 };
 
 it('back returns from the sectors to the types, and then leaves', async () => {
@@ -30,7 +31,6 @@ it('back returns from the sectors to the types, and then leaves', async () => {
   expect(shows('S1')).toBe(true);
   await tap('Back');
   expect(shows('POS')).toBe(true);
-  await wait(1000);
   await tap('Back');
   expect(openRouteNames()).toEqual([START]);
 });
@@ -65,7 +65,7 @@ it('a late failure does not disturb another screen', async () => {
   await open('AccessHotspot');
   await navigate(ROUTERS.TaskCommentsScreen);
   types.answer({ success: false }, 500);
-  await wait();
+  await settle();
   expect(openRouteNames()).toEqual([START, 'AccessHotspot', 'TaskCommentsScreen']);
 });
 

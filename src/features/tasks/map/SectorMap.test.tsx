@@ -3,7 +3,8 @@ import { near } from '../../../../dev/backend/world/places';
 import { HSR_LAYOUT, KORAMANGALA } from '../../../../dev/backend/world/sectors';
 import { remote } from '../../../../dev/host/remoteControl';
 import { mapView } from '../../../../test/mapView';
-import { openRouteNames, openRoutes, START } from '../../../../test/renderScreen';
+import { openRouteNames, START } from '../../../../test/renderScreen';
+import { letTimePass, settle, tap, topRoute } from '../../../../test/steps';
 import {
   bodies,
   listedTasks,
@@ -12,8 +13,6 @@ import {
   reachEnd,
   shows,
   TASK_API,
-  tap,
-  wait,
   withTaskScreens,
 } from '../../../../test/tasks';
 import { LocationHelper } from '../../../device/LocationHelper';
@@ -57,7 +56,7 @@ const openMap = async (params = {}) => {
     filters: defaultTaskFilter,
     ...params,
   });
-  await wait(500);
+  await letTimePass(500);
 };
 
 it('shows the sector that the agent stands in, with 2,000 tasks in the map’s own layer and 15 as cards', async () => {
@@ -75,7 +74,7 @@ it('fetches the cards in batches, and a tapped marker’s card only once', async
   serve(40);
   await openMap();
   await mapView.tap(place(20));
-  await wait(200);
+  await letTimePass(200);
   expect(listedTasks().at(-1)?.taskInstanceId).toBe('T20');
   for (let scroll = 0; scroll < 3; scroll += 1) await reachEnd();
   expect(bodies('search').map((body) => [readNumber(body, 'pageNo'), idsOf(body).length])).toEqual([
@@ -106,7 +105,7 @@ it('drops the cards of an area that the agent has left', async () => {
   await openMap();
   await mapView.moveTo(latLng(20, 70));
   slow.answer({ success: true, data: { taskList: [{ taskInstanceId: 'T0' }] } });
-  await wait();
+  await settle();
   expect(shows('Tasks Here (0)')).toBe(true);
 });
 
@@ -114,12 +113,12 @@ it('moves to a tapped sector, whose failed markers leave neither a loader nor th
   serve(3);
   await openMap();
   await mapView.tap(latLng(20, 70));
-  await wait();
+  await settle();
   expect(remote.toasts()).toEqual(['You do not have access to any sectors at the selected location']);
   remote.fail(MARKERS);
   const { latitude, longitude } = near(-2200, 1500);
   await mapView.tap(latLng(latitude, longitude));
-  await wait(500);
+  await letTimePass(500);
   expect([HSR_LAYOUT, 'Tasks Here (0)'].every(shows)).toBe(true);
   expect(mapView.features()).toEqual([]);
   expect(remote.toasts()).toHaveLength(2);
@@ -133,7 +132,7 @@ it('lists the whole sector after a change of the filters, and fetches the cards 
   await tap('Filters');
   await tap('Approved');
   await tap('APPLY');
-  await wait(500);
+  await letTimePass(500);
   expect(bodies('list').at(-1)).toMatchObject({
     filters: [{ filters: [{ value: 'VERIFICATION_SUCCESS' }] }],
   });
@@ -141,7 +140,7 @@ it('lists the whole sector after a change of the filters, and fetches the cards 
 
   const before = bodies('search').length;
   await tap('Task T1');
-  expect(openRoutes().at(-1)).toMatchObject({
+  expect(topRoute()).toMatchObject({
     name: 'TaskList',
     params: { parentScreen: 'MapView', taskViewType: 'DISCOVERY_VIEW' },
   });
@@ -153,7 +152,7 @@ it('centres on an agent who stands in no sector', async () => {
   await openMap();
   remote.moveTo(20, 70);
   await tap('My location');
-  await wait(500);
+  await letTimePass(500);
   expect(mapView.camera()).toMatchObject({ centerLatLng: [20, 70] });
   expect(shows(/^Tasks Here/)).toBe(true);
 });
@@ -175,8 +174,8 @@ it('loads the tasks of a sector that was chosen before the first fix', async () 
   await tap(HSR_LAYOUT);
   await tap(KORAMANGALA);
   await act(() => enableLocation.call(LocationHelper, onFix));
-  await wait(500);
-  await wait(500);
+  await settle();
+  await settle();
 
   expect(shows('Tasks Here (3)')).toBe(true);
 });

@@ -5,7 +5,8 @@ import { HSR_LAYOUT, KORAMANGALA } from '../../../../dev/backend/world/sectors';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
 import { refusedEvents } from '../../../../test/events';
-import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
+import { nth, settle, tap, topRoute } from '../../../../test/steps';
 import {
   bodies,
   entityOf,
@@ -15,8 +16,6 @@ import {
   reachEnd,
   shows,
   TASK_API,
-  tap,
-  wait,
   withTaskScreens,
 } from '../../../../test/tasks';
 import { AppConstants } from '../../../constants/AppConstants';
@@ -85,7 +84,7 @@ describe('My Tasks', () => {
     await tap('Rejected');
     slow[0]?.answer();
     slow[1]?.answer({ success: true, data: { stats: [] } });
-    await wait();
+    await settle();
     expect(new Set(listedTasks().map(({ taskStatus }) => taskStatus))).toEqual(
       new Set(['VERIFICATION_FAILED']),
     );
@@ -138,14 +137,14 @@ describe('My Tasks', () => {
   it('shows a manager another agent’s tasks, which lead to their stores', async () => {
     remote.signIn(MANAGER);
     await renderScreen(<AssignedTaskSearch userInfo={{ agentId: AGENT }} />);
-    await wait();
+    await settle();
     expect([...bodies('stats'), ...bodies('search')].map((body) => readText(body, 'assignedTo'))).toEqual([
       AGENT,
       AGENT,
       AGENT,
     ]);
-    await tap(entityOf(STORES.lakshmi).name);
-    expect(openRoutes().at(-1)).toMatchObject({
+    await tap(nth(entityOf(STORES.lakshmi).name, 0));
+    expect(topRoute()).toMatchObject({
       name: 'StoreDetail',
       params: { merchantInfo: { storeId: STORES.lakshmi } },
     });
@@ -180,13 +179,12 @@ describe('Discover', () => {
   it('loads again for each choice of sectors', async () => {
     await openDiscover();
     for (const sectorId of [HSR_LAYOUT, KORAMANGALA]) {
-      await wait(1000);
       await tap('CHOOSE SECTOR');
-      const onSectorSelect = getObjectValue(openRoutes().at(-1), 'params.onSectorSelect') as (
+      const onSectorSelect = getObjectValue(topRoute(), 'params.onSectorSelect') as (
         ...lists: string[][]
       ) => Promise<void>;
       await act(() => onSectorSelect([sectorId], [HSR_LAYOUT, KORAMANGALA]));
-      await wait();
+      await settle();
       expect(bodies('search').at(-1)).toMatchObject({ sectorIds: [sectorId], pageNo: 1 });
       expect(shows(sectorId)).toBe(true);
     }
@@ -200,7 +198,6 @@ describe('Discover', () => {
     await tap('Lead');
     await tap('APPLY');
     const [, first] = bodies('search');
-    await wait(1000);
     await tap('FILTER');
     await tap('CLEAR');
     remote.fail(SEARCH);
@@ -216,7 +213,7 @@ describe('Discover', () => {
     remote.fail(SEARCH);
     await navigate('TaskSearch', { sectorIds: [KORAMANGALA] });
     slow.answer();
-    await wait();
+    await settle();
     expect(shows('No task available')).toBe(true);
   });
 
@@ -255,7 +252,7 @@ describe('Escalations', () => {
     expect(refusedEvents()).toEqual([]);
     const { name = '', storeId } = listedTasks()[0]?.entityMeta ?? {};
     await tap(name);
-    expect(openRoutes().at(-1)).toMatchObject({
+    expect(topRoute()).toMatchObject({
       name: 'StoreDetail',
       params: { parentScreen: 'TaskSearch', merchantInfo: { storeId } },
     });
@@ -301,7 +298,7 @@ describe('the lists of reminders and of a given search', () => {
   it('load again for a push of the same search', async () => {
     await open('FilteredTaskList');
     await act(async () => redirectNotification({ nav: { key: 'FilteredTaskList', params: {} } }));
-    await wait();
+    await settle();
 
     expect(pages()).toEqual([1, 1]);
   });
@@ -311,7 +308,7 @@ describe('the lists of reminders and of a given search', () => {
     remote.fail(SEARCH);
     const params = { appBarTitle: 'New', filters: '[{"fieldName":"x"}]', additionalPayload: { pageSize: 5 } };
     await act(async () => redirectNotification({ nav: { key: 'FilteredTaskList', params } }));
-    await wait();
+    await settle();
     expect(bodies('search').at(-1)).toMatchObject({ pageSize: 5, sorter: '', filters: [{ fieldName: 'x' }] });
     expect(['New', 'No task available'].every(shows)).toBe(true);
   });

@@ -3,17 +3,15 @@ import { STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { flowStep } from '../../../../dev/backend/world/taskKinds';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
+import { nth, pressBack, settle, tap, topRoute, topRouteName } from '../../../../test/steps';
 import {
   bodies,
   entityOf,
   giveTasks,
   navigate,
   open,
-  pressBack,
   shows,
   TASK_API,
-  tap,
-  wait,
   withTaskScreens,
 } from '../../../../test/tasks';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -33,7 +31,7 @@ const completions = () =>
 
 const startTask = async (place = 0) => {
   await open('TaskList', { entityMeta: entityOf(STORES.chai) });
-  await tap('Go To Task', place);
+  await tap(nth('Go To Task', place));
 };
 
 it('offers the ongoing task after the completed one, and takes nothing of that one along', async () => {
@@ -48,7 +46,7 @@ it('offers the ongoing task after the completed one, and takes nothing of that o
   await tap('NEXT TASK');
   expect(['Task 2', /Reminder set for/, /^Step/].filter(shows)).toEqual([]);
   details.answer();
-  await wait();
+  await settle();
   expect(shows('GET DIRECTIONS')).toBe(true);
   await tap('MARK COMPLETE');
   expect(
@@ -68,10 +66,9 @@ it('sends one completion for many presses, and stays when it is refused', async 
   await startTask();
   const command = remote.hold(COMMAND);
   await tap('MARK COMPLETE');
-  await wait(1100);
   await tap('MARK COMPLETE');
   command.answer({ success: false, message: 'Too far' });
-  await wait();
+  await settle();
   expect(completions()).toHaveLength(1);
   expect(remote.toasts()).toEqual(['Too far']);
   expect(shows(/^Step 1/)).toBe(true);
@@ -92,7 +89,7 @@ it('runs a pushed task without the ids of the store visited last', async () => {
   await navigate('TaskSteps', { taskInstanceId: 'T1' });
   await tap('Step 2: Go');
   await tap('OPEN');
-  expect(openRoutes().at(-1)?.params).toMatchObject({
+  expect(topRoute()?.params).toMatchObject({
     storeId: STORES.noor,
     taskInstanceId: 'T1',
     name: 'name',
@@ -110,7 +107,7 @@ it.each([
   await open('TaskSteps', { taskInstanceId: 'T1' });
   if (place === 'covered') await navigate(ROUTERS.TaskCommentsScreen);
   details.answer({ success: false, message: 'Gone' });
-  await wait();
+  await settle();
   expect(openRouteNames()).toEqual(routes);
   expect(remote.toasts()).toEqual(['Gone']);
 });
@@ -119,8 +116,7 @@ it('asks before it is left unfinished', async () => {
   await startTask();
   await pressBack();
   await tap('No');
-  expect(openRouteNames().at(-1)).toBe('TaskSteps');
-  await wait(1000);
+  expect(topRouteName()).toBe('TaskSteps');
   await pressBack();
   await tap('Yes, leave');
   expect(openRoutes().slice(1)).toMatchObject([{ name: 'TaskList', params: { refreshLastPage: true } }]);
@@ -148,7 +144,7 @@ it('a change of the reminder that fails after the agent has left is told', async
   await tap('Yes, leave');
   expect(openRouteNames()).not.toContain('TaskSteps');
   change.answer({ success: false, message: 'Not today' });
-  await wait();
+  await settle();
   expect(remote.toasts()).toEqual(['Not today']);
 });
 
@@ -161,7 +157,7 @@ it('a deleted reminder stays away, though an older answer still has it', async (
   await tap('DELETE');
   await tap('CONFIRM');
   details.answer({ success: true, data: { taskInstanceId: 'T1', resheduledAt: reminderAt } });
-  await wait();
+  await settle();
   expect(screen.getByLabelText('Set reminder')).toBeTruthy();
   expect(remote.calls('TaskReminder.removeReminder')).toEqual([['T1']]);
   expect(remote.events('CREATE_TASK_REMINDER')).toMatchObject([
@@ -175,9 +171,9 @@ it.each([
 ])('a lead with %j leads to its update by "%s"', async (facts, button, intent) => {
   giveTasks(STORES.chai, { taskType: 'LEAD', facts });
   await renderScreen({ route: 'TaskSteps', screen: TaskSteps, params: { taskInstanceId: 'T1' } });
-  await wait();
+  await settle();
   await tap(button);
-  expect(openRoutes().at(-1)).toMatchObject({
+  expect(topRoute()).toMatchObject({
     name: 'UpdateLeadFromTask',
     params: { taskInstanceId: 'T1', parentScreen: 'TaskSteps', intent },
   });
@@ -187,7 +183,7 @@ it('keeps its own store and next task after a look at another list, before the r
   giveTasks(STORES.chai, {}, {});
   await startTask();
   await act(async () => NavigationHelper.push(ROUTERS.TaskList, { entityMeta: entityOf(STORES.noor) }));
-  await wait();
+  await settle();
   remote.hold(DETAILS);
   await act(async () => NavigationHelper.goBack());
   await tap('Step 3: Report');

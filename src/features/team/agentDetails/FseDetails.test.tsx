@@ -1,9 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 import { AGENT, TEAM_LEAD } from '../../../../dev/backend/world/people';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openAs, tap } from '../../../../test/openAs';
-import { openRouteNames, openRoutes, START } from '../../../../test/renderScreen';
+import { openAs } from '../../../../test/openAs';
+import { openRouteNames, START } from '../../../../test/renderScreen';
 import { layOutShortList, scrollToEnd } from '../../../../test/scrollList';
+import { letTimePass, nth, pressBack, tap, topRoute, topRouteName } from '../../../../test/steps';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { AppStore } from '../../../store/AppStore';
 import { readNumber, readText } from '../../../utils/read';
@@ -22,7 +23,6 @@ const COUNTS = 'GET apis/merchant-onboarding/v1/users/flagged-merchant';
 
 const open = (agentId = AGENT) =>
   openAs('Manager', 'FseDetails', { userInfo: { agentId, name: 'From the list' } });
-const back = () => act(async () => remote.pressBack());
 const lastBody = () => remote.lastRequest(MERCHANT_LIST)?.body;
 
 it('loads the scorecard once although the profile comes late, and leads to the agent’s day', async () => {
@@ -34,7 +34,7 @@ it('loads the scorecard once although the profile comes late, and leads to the a
   await tap('Call agent');
   expect(remote.openedUrls()).toEqual(['tel:9876543210']);
   await tap('Daily Activity');
-  expect(openRoutes().at(-1)).toEqual({
+  expect(topRoute()).toEqual({
     name: 'AgentActivityMap',
     params: { userId: AGENT, name: 'Asha Nair', role: 'AGENT', phoneNumber: '9876543210' },
   });
@@ -43,7 +43,7 @@ it('loads the scorecard once although the profile comes late, and leads to the a
 it('the summary switches between filters and flagged merchants, and drops the list before', async () => {
   const common = { agentId: AGENT, pageNo: 1, pageSize: 10, sortOn: 'lastServiceAt' };
   await open();
-  await tap('Summary');
+  await tap(nth('Summary', 0));
   expect(remote.requests(MERCHANT_LIST).map(({ body }) => body)).toEqual([
     { ...common, type: 'BOTH', status: ['PENDING'], reportsPeriod: 'TODAY' },
   ]);
@@ -51,7 +51,7 @@ it('the summary switches between filters and flagged merchants, and drops the li
   const late = remote.hold(MERCHANT_LIST);
   await scrollToEnd();
   remote.restore(MERCHANT_LIST);
-  await tap('Check-In Verification');
+  await tap(nth('Check-In Verification', 0));
   await act(async () => late.answer());
   expect(lastBody()).toEqual({ ...common, verificationStatus: 'FLAGGED' });
   expect(
@@ -61,20 +61,20 @@ it('the summary switches between filters and flagged merchants, and drops the li
   for (const text of ['Select Duration Type', 'Yesterday', 'APPLY']) await tap(text);
   expect(lastBody()).toEqual({ ...common, type: 'BOTH', status: ['PENDING'], reportsPeriod: 'YESTERDAY' });
   expect(remote.events('DURATION_FILTER_SELECTED')).toMatchObject([{ data: { filters: '"YESTERDAY"' } }]);
-  await tap(/^M\d+$/);
-  expect(openRoutes().at(-1)).toMatchObject({ name: 'StoreDetail', params: { selectedStoreIndex: 0 } });
+  await tap(nth(/^M\d+$/, 0));
+  expect(topRoute()).toMatchObject({ name: 'StoreDetail', params: { selectedStoreIndex: 0 } });
 });
 
 it('two levels down and back, each screen keeps its own agent and counts', async () => {
   AppStore.dispatch(loadSelectedAgentId(TEAM_LEAD));
   await openAs('Manager', 'FseDetails');
-  for (const text of ['Summary', 'Scorecard', 'VIEW ALL AGENTS', 'Sneha Pillai']) await tap(text);
+  for (const text of ['Summary', 'Scorecard', 'VIEW ALL AGENTS', 'Sneha Pillai']) await tap(nth(text, 0));
   remote.fail(COUNTS, 500);
-  await tap('Summary');
+  await tap(nth('Summary', 0));
   expect(screen.queryByText('Verification Pending')).toBeNull();
-  await back();
-  await back();
-  await tap('Summary');
+  await pressBack();
+  await pressBack();
+  await tap(nth('Summary', 0));
   expect(screen.getByText('Meera Kulkarni')).toBeTruthy();
   expect(lastBody()).toMatchObject({ agentId: TEAM_LEAD });
 });
@@ -82,9 +82,9 @@ it('two levels down and back, each screen keeps its own agent and counts', async
 it('the store is emptied however the screen ends', async () => {
   await open();
   for (const text of ['Summary', 'Pending', 'Approved', 'APPLY', 'Pending Onboarding', 'Tasks'])
-    await tap(text);
-  await back();
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+    await tap(nth(text, 0));
+  await pressBack();
+  await letTimePass(1000);
   const { fseDetails, merchantList } = AppStore.getState();
   expect(fseDetails).toMatchObject({ fseMerchants: [], filter: { reportType: 'PENDING' } });
   expect([openRouteNames(), fseDetails.fseStats, merchantList.agentPendingMerchantList]).toEqual([
@@ -103,7 +103,7 @@ it('a pending merchant is resumed with nothing of the last one, and the list is 
   });
   remote.fail(PENDING, 500);
   await open();
-  await tap('Pending Onboarding');
+  await tap(nth('Pending Onboarding', 0));
   remote.answer(PENDING, {
     success: true,
     data: { total: 2, response: [row('Sent', 'READY_TO_SUBMIT'), row('open shop', 'CREATED')] },
@@ -120,7 +120,7 @@ it('a pending merchant is resumed with nothing of the last one, and the list is 
 
   act(() => void AppStore.dispatch(loadCurrentStoreId('LAST')));
   await tap('OP');
-  expect(openRouteNames().at(-1)).toBe('ReviewDetails');
+  expect(topRouteName()).toBe('ReviewDetails');
   expect(AppStore.getState().currentMerchantDetails.merchantId).toBe('M2406010046');
   expect(AppStore.getState().currentMerchantDetails.currentStoreId).not.toBe('LAST');
   await act(async () => NavigationHelper.goBack());
@@ -132,7 +132,7 @@ it('a pending merchant is resumed with nothing of the last one, and the list is 
 
 it('a failed page of pending merchants keeps the total and is asked for again; a late one joins no new list', async () => {
   await open();
-  await tap('Pending Onboarding');
+  await tap(nth('Pending Onboarding', 0));
   const { totalAgentPendingMerchant } = AppStore.getState().merchantList;
   remote.fail(PENDING, 500);
   await scrollToEnd();
@@ -142,7 +142,7 @@ it('a failed page of pending merchants keeps the total and is asked for again; a
   const late = remote.hold(PENDING);
   await scrollToEnd();
   remote.restore(PENDING);
-  for (const tab of ['Scorecard', 'Pending Onboarding']) await tap(tab);
+  for (const tab of ['Scorecard', 'Pending Onboarding']) await tap(nth(tab, 0));
   await act(async () => late.answer());
   expect(remote.requests(PENDING).map(({ body }) => readNumber(body, 'pageNo'))).toEqual([1, 2, 2, 1]);
   expect(AppStore.getState().merchantList.agentPendingMerchantList).toHaveLength(15);
@@ -153,12 +153,12 @@ it('a first page of pending merchants that leaves room brings the second, each t
   await open();
   for (let visit = 0; visit < 2; visit += 1) {
     const first = remote.hold(PENDING);
-    await tap('Pending Onboarding');
+    await tap(nth('Pending Onboarding', 0));
     await layOutShortList();
     remote.answer(PENDING, { success: true, data: { total: 2, response } });
     await act(async () => first.answer({ success: true, data: { total: 2, response } }));
     await layOutShortList();
-    await tap('Scorecard');
+    await tap(nth('Scorecard', 0));
   }
   expect(remote.requests(PENDING).map(({ body }) => readNumber(body, 'pageNo'))).toEqual([1, 2, 1, 2]);
 });

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openAs, tap } from '../../../../test/openAs';
+import { openAs } from '../../../../test/openAs';
+import { tap } from '../../../../test/steps';
 import { IncentiveTexts } from './IncentiveSummaryProviderImpl';
 
 beforeEach(() => void jest.useFakeTimers());

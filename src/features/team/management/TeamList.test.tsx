@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AGENT, TEAM_LEAD } from '../../../../dev/backend/world/people';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openAs, tap } from '../../../../test/openAs';
-import { openRoutes } from '../../../../test/renderScreen';
+import { openAs } from '../../../../test/openAs';
+import { tap, topRoute } from '../../../../test/steps';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -24,7 +24,7 @@ it('a reportee opens with their managers and only the actions that the app knows
   expect(remote.events('TEAM_USER_DETAILS_ACTION_CLICKED')).toMatchObject([
     { data: { item: expect.stringContaining('VIEW_AGENT_ACTIVITY') } },
   ]);
-  expect(openRoutes().at(-1)).toEqual({
+  expect(topRoute()).toEqual({
     name: 'AgentActivityMap',
     params: { userId: AGENT, name: 'Asha Nair', role: 'AGENT' },
   });
@@ -36,7 +36,7 @@ it('given another user, it shows and acts on that one, not on the one opened bef
   await act(async () => NavigationHelper.push('UserDetailsWithActions', { userId: TEAM_LEAD }));
   expect(screen.queryByText('Asha Nair')).toBeNull();
   await tap('View Activity Tracker');
-  expect(openRoutes().at(-1)?.params).toEqual({ userId: TEAM_LEAD, name: '', role: '' });
+  expect(topRoute()?.params).toEqual({ userId: TEAM_LEAD, name: '', role: '' });
 });
 
 it('the tenth digit searches, and only the newest answer counts', async () => {

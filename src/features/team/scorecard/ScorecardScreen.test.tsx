@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { MANAGER } from '../../../../dev/backend/world/people';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openAs, tap } from '../../../../test/openAs';
-import { openRouteNames, openRoutes, START } from '../../../../test/renderScreen';
+import { openAs } from '../../../../test/openAs';
+import { openRouteNames, START } from '../../../../test/renderScreen';
 import { scrollToEnd } from '../../../../test/scrollList';
+import { letTimePass, nth, tap, topRoute } from '../../../../test/steps';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { readNumber, readText } from '../../../utils/read';
 import { ScorecardTexts } from './ScorecardTexts';
@@ -86,13 +87,13 @@ it('"View List" pages through the period’s merchants, repeats a failed page an
   expect(remote.requests(MERCHANT_LIST).map(({ body }) => readNumber(body, 'pageNo'))).toEqual([1, 2, 2]);
   expect(remote.toasts()).toEqual(['No page']);
 
-  await tap('Call');
+  await tap(nth('Call', 0));
   expect(remote.calls('OutGoingCallListener.register')).toMatchObject([
     ['9845012345', { phoneNumber: '9845012345' }],
   ]);
   expect(JSON.stringify(remote.events('MERCHANT_CALL_TRIGGERED'))).not.toContain('9845012345');
   await tap('Chai Katta');
-  expect(openRoutes().at(-1)).toMatchObject({
+  expect(topRoute()).toMatchObject({
     name: 'StoreDetail',
     params: { parentScreen: 'BdeMerchantList', selectedStoreIndex: 3 },
   });
@@ -102,7 +103,6 @@ describe('all agents', () => {
   const open = () =>
     openAs('Manager', 'AllAgentsList', { userId: MANAGER, selectedFilter: 'TODAY', durationText: 'Today' });
   const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Search by Name'), text);
-  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
   const asked = () =>
     remote
       .requests(REPORTEES)
@@ -120,9 +120,9 @@ describe('all agents', () => {
     await scrollToEnd();
     remote.restore(REPORTEES);
     type('M');
-    await pass(200);
+    await letTimePass(200);
     type('Meera');
-    await pass(300);
+    await letTimePass(300);
     await act(async () => late.answer());
     expect(asked()).toEqual(['1', '2', '1Meera']);
     expect(screen.getAllByText(/^Last Active/)).toHaveLength(1);
@@ -131,7 +131,7 @@ describe('all agents', () => {
   it('the cross clears a search with its timer, and without one closes the screen', async () => {
     await open();
     type('Nobody');
-    await pass(300);
+    await letTimePass(300);
     expect(screen.getByText('No results found')).toBeTruthy();
     type('Nobody at all');
     await tap('Clear');

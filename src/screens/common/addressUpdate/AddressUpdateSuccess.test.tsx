@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { topRouteName } from '../../../../test/steps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { AddressUpdateSuccess, type AddressUpdateSuccessProps } from './AddressUpdateSuccess';
@@ -41,7 +42,7 @@ test('it closes no screen that has opened above it, and moves on when the agent 
   await show({ redirectRoute: ROUTERS.StoreDetail });
   act(() => NavigationHelper.push(ROUTERS.AddMerchant));
   act(() => jest.advanceTimersByTime(5000));
-  expect(openRouteNames().at(-1)).toBe(ROUTERS.AddMerchant);
+  expect(topRouteName()).toBe(ROUTERS.AddMerchant);
   act(() => NavigationHelper.goBack());
   expect(openRouteNames()).toEqual([ROUTERS.StoreDetail]);
 });

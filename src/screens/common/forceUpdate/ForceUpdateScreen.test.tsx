@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { renderScreen } from '../../../../test/renderScreen';
+import { topRouteName } from '../../../../test/steps';
 import { deploymentSettings } from '../../../constants/deploymentSettings';
 import { ForceUpdateScreen } from './ForceUpdateScreen';
 
@@ -24,6 +25,6 @@ it.each([
   fireEvent.press(screen.getByText('UPDATE NOW'));
   expect(remote.openedUrls()).toEqual([url]);
   remote.pressBack();
-  expect(openRoutes().at(-1)?.name).toBe('ForceUpdateScreen');
+  expect(topRouteName()).toBe('ForceUpdateScreen');
   expect(remote.timesClosed()).toBe(0);
 });

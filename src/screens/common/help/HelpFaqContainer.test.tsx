@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { refusedEvents } from '../../../../test/events';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { topRouteName } from '../../../../test/steps';
 import { webPage } from '../../../../test/webPage';
 import { HelpDeskConfigDefaultConfig } from '../../../config/families/HelpDeskConfig';
 import { UserContext } from '../../../context/UserContext';
@@ -101,5 +102,5 @@ test('without a hash the page still shows; a text that is no JSON gives a messag
   await webPage.say('hello');
   expect(remote.toasts()).toEqual(Array(2).fill('Something went wrong. Please try again'));
   fireEvent.press(screen.getByText('View Tickets'));
-  expect(openRoutes().at(-1)?.name).toBe('ViewTickets');
+  expect(topRouteName()).toBe('ViewTickets');
 });

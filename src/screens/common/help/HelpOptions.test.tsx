@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { press } from '../../../../test/press';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press, topRoute } from '../../../../test/steps';
 import { HelpOptions } from './HelpOptions';
 
 const open = () => renderScreen({ route: 'HelpOptions', screen: HelpOptions, beneath: ['ZubDashboard'] });
@@ -9,7 +9,7 @@ const open = () => renderScreen({ route: 'HelpOptions', screen: HelpOptions, ben
 test('a row opens its page; back returns', async () => {
   await open();
   fireEvent.press(screen.getByText('Training Resources'));
-  expect(openRoutes().at(-1)).toMatchObject({
+  expect(topRoute()).toMatchObject({
     name: 'WebView',
     params: {
       uri: expect.stringMatching(/^https:/),

@@ -3,8 +3,8 @@ import { currentHost } from '../../../../dev/host/currentHost';
 import type { InboxMessage } from '../../../../dev/host/HostState';
 import { inboxChanged } from '../../../../dev/host/modules/PnInbox';
 import { remote } from '../../../../dev/host/remoteControl';
-import { press } from '../../../../test/press';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press, topRoute } from '../../../../test/steps';
 import { createList, sentAtTime } from './createList';
 import { PersistentNotificationContainer } from './PersistentNotificationContainer';
 
@@ -40,7 +40,7 @@ test('a message opens what it names', async () => {
   const data = [{ key: 'storeId', value: 'S1' }];
   await open(message(1, false, { key: 'store', params: { redirection_data: { data } } }));
   fireEvent.press(screen.getByText('Message 1'));
-  expect(openRoutes().at(-1)).toMatchObject({
+  expect(topRoute()).toMatchObject({
     name: 'StoreDetail',
     params: { merchantInfo: { storeId: 'S1' } },
   });

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { letTimePass } from '../../../../test/steps';
 import { AppConstants } from '../../../constants/AppConstants';
 import { UserContext } from '../../../context/UserContext';
 import { ScreenLife } from '../../../navigation/ScreenLife';
@@ -13,7 +14,6 @@ const { SOS_SENDING, SOS_SENT, SOS_FAILED, SOS_SENT_TEXT, SOS_CANCEL, LOCATION_E
 
 const open = () => renderScreen({ route: 'Sos', screen: SosContainer, beneath: ['ZubDashboard'] });
 const button = () => screen.getByLabelText(/^SOS +\d sec$/);
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = () => fireEvent(button(), 'pressIn');
 const letGo = () => fireEvent(button(), 'pressOut');
 
@@ -28,26 +28,26 @@ test('holding for four seconds sends the position once; the alert stays for the 
   const view = await open();
   press();
   for (const text of ['4 sec', '3 sec', '2 sec', '1 sec']) {
-    await wait(text === '4 sec' ? 0 : 1000);
+    await letTimePass(text === '4 sec' ? 0 : 1000);
     screen.getByText(text);
   }
   expect(remote.requests()).toEqual([]);
-  await wait(1000);
+  await letTimePass(1000);
   screen.getByText(SOS_SENT);
-  await wait(5000);
+  await letTimePass(5000);
   screen.getByText(SOS_SENT_TEXT);
   expect(remote.requests(SOS).map(({ body }) => body)).toEqual([{ latitude: 12.9, longitude: 77.6 }]);
   expect(remote.events('SOS_REQUESTED')).toHaveLength(1);
   view.unmount();
 
   const secondView = await open();
-  await wait(0);
+  await letTimePass(0);
   screen.getByText(SOS_SENT_TEXT);
   secondView.unmount();
 
   jest.setSystemTime(new Date(2025, 5, 11, 1));
   await open();
-  await wait(0);
+  await letTimePass(0);
   screen.getByText('5 sec');
 });
 
@@ -56,7 +56,7 @@ test('while the alert is on its way nobody is said to have it', async () => {
   const held = remote.hold(SOS);
   await open();
   press();
-  await wait(10_000);
+  await letTimePass(10_000);
   screen.getByText(SOS_SENDING);
   expect(screen.queryByText(SOS_SENT)).toBeNull();
   expect(screen.queryByText(SOS_SENT_TEXT)).toBeNull();
@@ -71,10 +71,10 @@ test.each([0, 2000])('letting go after %i ms sends nothing', async (ms) => {
   await open();
   press();
   if (ms) {
-    await wait(ms);
+    await letTimePass(ms);
   }
   letGo();
-  await wait(10_000);
+  await letTimePass(10_000);
   screen.getByText('5 sec');
   expect(remote.requests()).toEqual([]);
 });
@@ -95,9 +95,9 @@ test('letting go after the alert has gone out changes nothing', () => {
 test('leaving the screen stops the countdown', async () => {
   await open();
   press();
-  await wait(2000);
+  await letTimePass(2000);
   fireEvent.press(screen.getByLabelText(SOS_CANCEL));
-  await wait(10_000);
+  await letTimePass(10_000);
   expect(openRouteNames()).toEqual(['ZubDashboard']);
   expect(remote.requests()).toEqual([]);
 });
@@ -109,7 +109,7 @@ test.each([
   remote.answer(SOS, body, status);
   const view = await open();
   press();
-  await wait(4000);
+  await letTimePass(4000);
   screen.getByText(SOS_FAILED);
   expect(screen.queryByText(SOS_SENT)).toBeNull();
   expect(screen.queryByText(SOS_SENT_TEXT)).toBeNull();
@@ -123,7 +123,7 @@ test('an agent who has closed the page still learns that the alert did not go ou
   const held = remote.hold(SOS);
   await open();
   press();
-  await wait(4000);
+  await letTimePass(4000);
   await act(async () => remote.pressBack());
   await act(async () => held.answer({ success: false }));
   expect(remote.toasts()).toEqual(['SOS failed: Something went wrong. Please try again']);
@@ -137,12 +137,12 @@ test('an alert called before the phone knows its position goes out with the firs
   remote.answer(SOS, { success: true, data: { ticketId: 'T1' } });
   await open();
   press();
-  await wait(10_000);
+  await letTimePass(10_000);
   screen.getByText(SOS_SENDING);
   expect(remote.requests()).toEqual([]);
   await act(async () => found({ coords: { latitude: 12.9, longitude: 77.6, accuracy: 5 }, timestamp: 1 }));
   screen.getByText(SOS_SENT);
-  await wait(20_000);
+  await letTimePass(20_000);
   expect(remote.requests(SOS)).toHaveLength(1);
 });
 
@@ -150,7 +150,7 @@ test('without a position nothing is sent, and the agent is told so', async () =>
   remote.answerCall('Geolocation.getCurrentPosition', () => {});
   await open();
   press();
-  await wait(19_000);
+  await letTimePass(19_000);
   screen.getByText(SOS_FAILED);
   screen.getByText(LOCATION_ERROR);
   expect(remote.requests()).toEqual([]);
@@ -161,12 +161,12 @@ test('the next agent on the phone can call for help on the same day', async () =
   const held = remote.hold(SOS);
   const view = await open();
   press();
-  await wait(5000);
+  await letTimePass(5000);
   view.unmount();
   UserContext.getInstance().setUserInfo({ userId: 'AG2' });
   await act(async () => held.answer({ success: true, data: { ticketId: 'T1' } }));
 
   await open();
-  await wait(0);
+  await letTimePass(0);
   screen.getByText('5 sec');
 });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { press } from '../../../../test/press';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press } from '../../../../test/steps';
 import { webPage } from '../../../../test/webPage';
 import { NetworkConstants } from '../../../net/NetworkConstants';
 import { ViewTicketsContainer } from './ViewTicketsContainer';

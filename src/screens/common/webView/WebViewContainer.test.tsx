@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { pressBack, topRoute } from '../../../../test/steps';
 import { webPage } from '../../../../test/webPage';
 import { deploymentSettings } from '../../../constants/deploymentSettings';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -14,7 +15,6 @@ const GENERIC = 'Internal server error. Please try again.';
 
 const open = (params: object, beneath = ['ZubDashboard']) =>
   renderScreen({ route: 'WebView', screen: WebViewContainer, params, beneath });
-const pressBack = () => act(async () => remote.pressBack());
 
 describe('a page from an address', () => {
   test('back steps through the page before it leaves the screen', async () => {
@@ -65,7 +65,7 @@ describe('a page from an address', () => {
     const navigation = { nav: { key: 'store', params: { storeId: 'S1' } } };
     await open({ uri: TERMS, action: { title: 'OPEN STORE', navigation } });
     fireEvent.press(screen.getByText('OPEN STORE'));
-    expect(openRoutes().at(-1)).toMatchObject({
+    expect(topRoute()).toMatchObject({
       name: 'StoreDetail',
       params: { merchantInfo: { storeId: 'S1' } },
     });

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { topRoute } from '../../../../test/steps';
 import { UserConfig } from '../../../config/families/UserConfig';
 import { DigitalIDCardScreen } from './DigitalIDCardScreen';
 
@@ -54,7 +55,7 @@ test('a card that cannot be loaded leads back, and tells the screen there to rea
   remote.fail(CARD, 400, 'X', 'This agent has left');
   await open();
   expect(remote.toasts()).toEqual(['This agent has left']);
-  expect(openRoutes().at(-1)).toEqual({ name: 'TaskList', params: { isRefresh: { isRefresh: true } } });
+  expect(topRoute()).toEqual({ name: 'TaskList', params: { isRefresh: { isRefresh: true } } });
 });
 
 test('a failure that comes after the agent has left opens nothing', async () => {

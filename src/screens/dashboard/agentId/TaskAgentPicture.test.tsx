@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { press } from '../../../../test/press';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { renderScreen } from '../../../../test/renderScreen';
+import { press, topRoute, topRouteName } from '../../../../test/steps';
 import { TaskAgentPicture } from './TaskAgentPicture';
 
 const PHOTO = 'GET apis/sarnet/v1/profile/image/:id';
@@ -53,7 +53,7 @@ test.each([
   });
   expect(remote.events(`AGENTID_TSM_QC_${status}`)[0]?.data).toMatchObject({ attemptedAgentId: 'AG2' });
   expect(remote.toasts()).toEqual(toasts);
-  expect(openRoutes().at(-1)).toEqual({ name: 'TaskSteps', params: { isRefresh: uuid } });
+  expect(topRoute()).toEqual({ name: 'TaskSteps', params: { isRefresh: uuid } });
 });
 
 test.each([
@@ -73,5 +73,5 @@ test('nothing is decided on a photo that has not come yet', async () => {
   expect(remote.requests(DECISION)).toEqual([]);
   await act(async () => held.answer({ success: false, message: 'No photo' }));
   expect(remote.toasts()).toEqual(['No photo']);
-  expect(openRoutes().at(-1)?.name).toBe('TaskSteps');
+  expect(topRouteName()).toBe('TaskSteps');
 });

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { refusedEvents } from '../../../../test/events';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { topRoute, topRouteName } from '../../../../test/steps';
 import { TrelvinConfig } from '../../../config/families/TrelvinConfig';
 import { ScreenLife } from '../../../navigation/ScreenLife';
 import { TrelvinCourseModal } from './TrelvinCourseModal';
@@ -40,7 +41,7 @@ test.each<[string, object, boolean]>([
   await check();
   expect(openRouteNames().includes(route)).toBe(isOpen);
   if (isOpen) {
-    expect(openRoutes().at(-1)?.params).toEqual({
+    expect(topRoute()?.params).toEqual({
       isMandatory: true,
       mandatoryCourseCount: 1,
       totalCourseCount: 3,
@@ -74,7 +75,7 @@ test.each<[string, object]>([
 ])('a %s count does not free the agent', async (_case, change) => {
   answerCounts(change);
   await openPopup();
-  expect(openRouteNames().at(-1)).toBe(route);
+  expect(topRouteName()).toBe(route);
 });
 
 test('a dismissal holds for the session, also against a count that was under way', async () => {

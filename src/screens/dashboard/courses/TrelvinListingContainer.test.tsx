@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { refusedEvents } from '../../../../test/events';
-import { press } from '../../../../test/press';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { press } from '../../../../test/steps';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TrelvinListingContainer } from './TrelvinListingContainer';
 

@@ -1,12 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { renderScreen } from '../../../../test/renderScreen';
+import { topRoute, topRouteName } from '../../../../test/steps';
 import { UserContext } from '../../../context/UserContext';
 import { AppStore } from '../../../store/AppStore';
 import { NotificationWidget } from './NotificationWidget';
 import { RenderHeader } from './RenderHeader';
-
-const top = () => openRoutes().at(-1);
 
 test('search opens once, however often it is pressed', async () => {
   await renderScreen(<RenderHeader showDrawer={false} showHelpSection={false} showPNWidget={false} />);
@@ -15,7 +14,7 @@ test('search opens once, however often it is pressed', async () => {
     fireEvent.press(search);
     fireEvent.press(search);
   });
-  expect(top()).toEqual({ name: 'MerchantSearch', params: { parentScreen: 'MerchantListing' } });
+  expect(topRoute()).toEqual({ name: 'MerchantSearch', params: { parentScreen: 'MerchantListing' } });
   expect(AppStore.getState().modal.openSearch).toBe(true);
   expect(remote.events('DASHBOARD_SEARCH_SELECTED')).toHaveLength(1);
   expect(screen.queryByLabelText('Menu')).toBeNull();
@@ -38,7 +37,7 @@ test('nothing answers while the screen loads', async () => {
     fireEvent.press(screen.getByLabelText(label));
   }
   expect(act1).not.toHaveBeenCalled();
-  expect(top()?.name).toBe('TestedScreen');
+  expect(topRouteName()).toBe('TestedScreen');
 });
 
 describe('the bell', () => {
@@ -80,6 +79,6 @@ describe('the bell', () => {
     await receive(9);
     expect(screen.getByText('3')).toBeTruthy();
     await act(async () => fireEvent.press(screen.getByLabelText('Routes_ZubBtn')));
-    expect(top()?.name).toBe('PersistentNotification');
+    expect(topRouteName()).toBe('PersistentNotification');
   });
 });

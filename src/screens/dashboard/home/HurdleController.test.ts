@@ -1,12 +1,12 @@
 import { act } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { renderScreen } from '../../../../test/renderScreen';
+import { topRoute, topRouteName } from '../../../../test/steps';
 import { HurdleConfig } from '../../../config/families/HurdleConfig';
 import { topScreen } from '../../../navigation/openScreens';
 import { HurdleController } from './HurdleController';
 
 const controller = HurdleController.clazz.getInstance();
-const top = () => openRoutes().at(-1);
 const hurdles = () => remote.events('HURDLE_EVENT').map(({ data }) => data);
 const raise = (...hurdle: Parameters<typeof remote.raiseHurdle>) =>
   act(async () => remote.raiseHurdle(...hurdle));
@@ -22,7 +22,7 @@ const courses = 'zubAgentCourseStatusRestrictionsKey';
 
 test('a hurdle opens its screen, which later sends the agent back and lets the host go on', async () => {
   await raise(courses, 'W1', false);
-  expect(top()).toEqual({
+  expect(topRoute()).toEqual({
     name: 'TrelvinCourseListingModal',
     params: { fromHurdle: true, hurdleInvokeRoute: 'ZubDashboard', hurdleWorkflowId: 'W1' },
   });
@@ -31,7 +31,7 @@ test('a hurdle opens its screen, which later sends the agent back and lets the h
   ]);
 
   await act(async () => controller.resumeHurdle(topScreen(), 'ZubDashboard', 'W1'));
-  expect(top()?.name).toBe('ZubDashboard');
+  expect(topRouteName()).toBe('ZubDashboard');
   expect(remote.calls('Hurdle.resumeHurdle')).toEqual([['W1']]);
   expect(remote.events('HURDLE_REPLAY')).toHaveLength(1);
 });
@@ -42,12 +42,12 @@ test('settings decide where a hurdle leads, but not that it is one', async () =>
   await controller.initializeConfig();
 
   await raise('a.b', 'W1', false);
-  expect(top()).toMatchObject({ name: 'Sos', params: { fromHurdle: true, title: 'T' } });
+  expect(topRoute()).toMatchObject({ name: 'Sos', params: { fromHurdle: true, title: 'T' } });
 
   await raise('a.b', 'W2', true);
   await raise('unknown', 'W3', false);
   await raise('constructor', 'W4', false);
-  expect(top()?.name).toBe('Sos');
+  expect(topRouteName()).toBe('Sos');
   expect(hurdles()).toMatchObject([
     { screen: 'Sos' },
     { workflowId: 'W2', optional: true },
@@ -60,7 +60,7 @@ test.each([undefined, 'no JSON', 'null', '{}', '{"workflowId":"W1"}', '{"hurdleR
   'the unreadable hurdle %s changes nothing',
   async (errorResponse) => {
     await act(async () => remote.emit('BELMOR_HURDLE_EVENT', { errorResponse }));
-    expect(top()?.name).toBe('ZubDashboard');
+    expect(topRouteName()).toBe('ZubDashboard');
     expect(hurdles()).toEqual([]);
   },
 );

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { press } from '../../../../test/press';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press, topRoute } from '../../../../test/steps';
 import { UserContext } from '../../../context/UserContext';
 import { UserKycContainer } from './UserKycContainer';
 import { UserKycInfoWidget } from './UserKycInfoWidget';
@@ -75,7 +75,7 @@ test('a sheet may be closed, and asks for no form', async () => {
 test('the card of the home screen leads to the page, which goes back at once when it starts', async () => {
   await renderScreen(<UserKycInfoWidget userProfile={userProfile} />);
   await press('Proceed');
-  const page = openRoutes().at(-1);
+  const page = topRoute();
   expect(page).toEqual({ name: 'UserKycContainer', params: { navHeader: true, userProfile } });
 
   const held = remote.hold(INIT);

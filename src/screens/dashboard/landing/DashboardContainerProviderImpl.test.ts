@@ -1,7 +1,7 @@
 import { act, renderHook, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { press } from '../../../../test/press';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { renderScreen } from '../../../../test/renderScreen';
+import { press, settle, topRoute, topRouteName } from '../../../../test/steps';
 import { useAppStateListener } from '../../../components/hooks/useAppStateListener';
 import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { TrelvinConfig } from '../../../config/families/TrelvinConfig';
@@ -35,7 +35,6 @@ beforeEach(async () => {
   provider = new DashboardContainerProviderImpl(view, new ScreenLife());
 });
 
-const settle = () => act(async () => {});
 const sync = async () => {
   provider.doStateSync();
   await settle();
@@ -196,7 +195,6 @@ describe('a tile', () => {
   const setLoading = jest.fn();
   const pressTile = (item: object) =>
     act(async () => provider.handleWidgetItemAction({ ...item }, setLoading));
-  const top = () => openRoutes().at(-1);
   const isAsked = () => screen.queryByText('Leave?') !== null;
   const question = { title: 'Leave?', message: 'Really', primary: 'Yes', primaryEventType: 'LEFT' };
 
@@ -207,7 +205,7 @@ describe('a tile', () => {
 
   test('opens its screen and posts its event', async () => {
     await pressTile({ actionType: 'SCREEN_NAV', routeName: 'TaskSearch', params: { a: 1 }, eventType: 'E' });
-    expect(top()).toEqual({ name: 'TaskSearch', params: { a: 1 } });
+    expect(topRoute()).toEqual({ name: 'TaskSearch', params: { a: 1 } });
     expect(eventNames()).toContain('E');
   });
 
@@ -235,12 +233,12 @@ describe('a tile', () => {
 
   test('for gate meetings lets only a lead choose; others scan at once', async () => {
     await pressTile({ actionType: 'GATE_MEETING' });
-    expect(top()?.name).toBe('ScanContainer');
+    expect(topRouteName()).toBe('ScanContainer');
     expect(AppStore.getState().modal.openFetchingLocationText).toBe(false);
 
     UserContext.getInstance().setRolePermissions(['start_gate_meeting_access']);
     await pressTile({ actionType: 'GATE_MEETING' });
-    expect(top()?.name).toBe('GateMeetingModal');
+    expect(topRouteName()).toBe('GateMeetingModal');
   });
 
   test('for courses opens the listing where there is one, else the course app after its question', async () => {
@@ -252,7 +250,7 @@ describe('a tile', () => {
 
     TrelvinConfig.trelvinConfigCache = { trelvinCourseListing: { trelvinCourseListingFeatureFlag: true } };
     await pressTile({ actionType: 'OPEN_TRELVIN', alert: question });
-    expect(top()).toEqual({ name: 'TrelvinCourseListingModal', params: { showPopupIfOptional: false } });
+    expect(topRoute()).toEqual({ name: 'TrelvinCourseListingModal', params: { showPopupIfOptional: false } });
     expect(isAsked()).toBe(false);
   });
 });

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { topRoute, topRouteName } from '../../../../test/steps';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { DashboardLanding } from './DashboardLanding';
 
@@ -12,7 +13,6 @@ const open = (params: object = {}) =>
 
 const isHomeShown = () => screen.queryByText('Scorecard') !== null;
 const inboxSyncs = () => remote.calls('InboxSync.syncOnStart').flat();
-const topRoute = () => openRoutes().at(-1) as { name: string; params: unknown };
 const goTo = (name: string, params?: object) => act(async () => NavigationHelper.navigate(name, params));
 const goBack = () => act(async () => NavigationHelper.goBack());
 
@@ -66,7 +66,7 @@ test('an ended session leads to the sign-in without an error before it', async (
   remote.fail(PROFILE, 401);
   await open();
   expect(isHomeShown()).toBe(false);
-  expect(topRoute().name).toBe('ZubDashboard');
+  expect(topRouteName()).toBe('ZubDashboard');
 });
 
 test('a profile refused for a hurdle is asked for again when the hurdle is behind the agent', async () => {
@@ -74,7 +74,7 @@ test('a profile refused for a hurdle is asked for again when the hurdle is behin
   await open();
   await act(async () => remote.raiseHurdle('zubAgentCourseStatusRestrictionsKey', 'workflow-1', false));
   await act(async () => profile.answer({ success: false }, 400));
-  expect(topRoute().name).toBe('TrelvinCourseListingModal');
+  expect(topRouteName()).toBe('TrelvinCourseListingModal');
 
   remote.answer(PROFILE, { success: true, data: { userId: 'AG2207190001' } });
   await goBack();
@@ -107,7 +107,7 @@ test.each([
   remote.answer(PROFILE, { success: true, data: { userId: 'AG2207190001', status: 'ONBOARDING_INITIATED' } });
   remote.answer(JOURNEY, { success: data !== null, data });
   await open();
-  expect(topRoute().name).toBe(route);
+  expect(topRouteName()).toBe(route);
 });
 
 test('a home screen that a sign-out has taken away opens nothing over the sign-in', async () => {

@@ -1,12 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { letTimePass, topRoute, topRouteName } from '../../../../test/steps';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { StartMeeting } from './StartMeeting';
 
 const START = 'POST apis/sarnet/v1/meeting/start';
 const open = () => renderScreen({ route: 'StartMeeting', screen: StartMeeting, beneath: ['ZubDashboard'] });
-const pass = (seconds: number) => act(async () => jest.advanceTimersByTime(seconds * 1000));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -17,19 +17,19 @@ test('counts down from three minutes by itself, and ends the meeting at zero', a
   await open();
   expect(remote.lastRequest(START)?.body).toEqual({ meetingLocation: { lat: 12.9, lon: 77.6 } });
   screen.getByText('Time remaining: 03:00');
-  await pass(179);
+  await letTimePass(179_000);
   screen.getByText('Time remaining: 00:01');
   expect(openRouteNames()).toEqual(['ZubDashboard', 'StartMeeting']);
-  await pass(1);
+  await letTimePass(1000);
   expect(openRouteNames()).toEqual(['ZubDashboard', 'StartMeeting', 'MeetingCompleted']);
-  await pass(5);
+  await letTimePass(5000);
   expect(openRouteNames()).toHaveLength(3);
 });
 
 test.each([0, -5])('a meeting with %d seconds left is over at once', async (remainingTime) => {
   remote.answer(START, { success: true, data: { qrIntent: 'q', remainingTime } });
   await open();
-  expect(openRouteNames().at(-1)).toBe('MeetingCompleted');
+  expect(topRouteName()).toBe('MeetingCompleted');
 });
 
 test('a text too long for a QR code is reported, and the meeting goes on', async () => {
@@ -42,7 +42,7 @@ test('a text too long for a QR code is reported, and the meeting goes on', async
 test('a refusal is shown, and stays readable beneath its message', async () => {
   remote.fail(START, 400, 'X', 'You lead another meeting');
   await open();
-  expect(openRoutes().at(-1)).toEqual({
+  expect(topRoute()).toEqual({
     name: 'ErrorModal',
     params: { heading: 'ERROR', body: 'You lead another meeting' },
   });
@@ -82,7 +82,7 @@ test.each<[string, (leave: () => Promise<void>) => Promise<void>]>([
   ],
 ])('leaving %s ends the meeting on this phone', async (_case, run) => {
   await run(() => act(async () => remote.pressBack()));
-  await pass(10);
+  await letTimePass(10_000);
   expect(openRouteNames()).toEqual(['ZubDashboard']);
 });
 
@@ -90,8 +90,8 @@ test('a meeting that ends beneath another screen tells it when the lead is back'
   remote.answer(START, { success: true, data: { remainingTime: 5 } });
   await open();
   await act(async () => NavigationHelper.push('AddMerchant'));
-  await pass(10);
-  expect(openRouteNames().at(-1)).toBe('AddMerchant');
+  await letTimePass(10_000);
+  expect(topRouteName()).toBe('AddMerchant');
   await act(async () => NavigationHelper.goBack());
   expect(openRouteNames()).toEqual(['ZubDashboard', 'StartMeeting', 'MeetingCompleted']);
 });

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { press } from '../../../../test/press';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press, topRoute, topRouteName } from '../../../../test/steps';
 import { RnAppPrefsConfig } from '../../../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { GateMeetingModal } from './GateMeetingModal';
@@ -13,9 +13,7 @@ const open = () =>
   renderScreen({ route: 'GateMeetingModal', screen: GateMeetingModal, beneath: ['ZubDashboard'] });
 
 const scan = async (code: string, isRead = true) => {
-  const scanner = openRoutes().at(-1)?.params as
-    | { onProcessQR: (scan: object, isRead: boolean) => void }
-    | undefined;
+  const scanner = topRoute()?.params as { onProcessQR: (scan: object, isRead: boolean) => void } | undefined;
   await act(async () => scanner?.onProcessQR({ code }, isRead));
 };
 
@@ -49,7 +47,7 @@ test.each([
   await scan('zub-meeting:1');
   const currentLocation = { lat: 12.9, lon: 77.6 };
   expect(remote.lastRequest(ATTEND)?.body).toEqual({ qrIntent: 'zub-meeting:1', currentLocation });
-  expect(openRoutes().at(-1)).toEqual({ name: route, params });
+  expect(topRoute()).toEqual({ name: route, params });
   expect(remote.events('JOIN_GATE_MEETING_ATTEMPTED')[0]?.data).toMatchObject({
     meetingIntent: 'zub-meeting:1',
     errorMsg,
@@ -122,6 +120,6 @@ test.each([
   await scan('zub-meeting:1');
   await act(async () => NavigationHelper.push('AddMerchant'));
   await act(async () => held.answer(answer));
-  expect(openRouteNames().at(-1)).toBe('AddMerchant');
+  expect(topRouteName()).toBe('AddMerchant');
   expect(remote.toasts()).toEqual([toast]);
 });

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { press } from '../../../../test/press';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { renderScreen } from '../../../../test/renderScreen';
+import { press, topRoute, topRouteName } from '../../../../test/steps';
 import { UserContext } from '../../../context/UserContext';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { Noc } from './Noc';
@@ -82,7 +82,7 @@ test('without a page for the form none opens', async () => {
   remote.failEmpty(FORM);
   await open();
   await press('Fill NOC Form');
-  expect(openRoutes().at(-1)?.name).toBe('TestedScreen');
+  expect(topRouteName()).toBe('TestedScreen');
   expect(remote.toasts()).toHaveLength(1);
 });
 
@@ -93,7 +93,7 @@ test.each([true, false])(
     remote.answer(FORM, { success: true, data: { turnmossFormUrl: 'https://forms.example/noc' } });
     await open();
     await press('Fill NOC Form');
-    const form = openRoutes().at(-1);
+    const form = topRoute();
     expect(form).toMatchObject({
       name: 'TurnmossSurvey',
       params: { formId: 'NOC', context: { userId: 'AG1', formType: 'NOC' } },
@@ -101,7 +101,7 @@ test.each([true, false])(
     const survey = form?.params as { backHandler: (isFilled: boolean) => void } | undefined;
     await act(async () => survey?.backHandler(isFilled));
     expect(stored()).toEqual({ nocStatus: isFilled, date, month, year, agentId: 'AG1' });
-    expect(openRoutes().at(-1)?.name).toBe('TestedScreen');
+    expect(topRouteName()).toBe('TestedScreen');
     expect(isHeld()).toBe(!isFilled);
   },
 );
@@ -116,7 +116,7 @@ test.each([STATUS, FORM])(
     await act(async () => NavigationHelper.push('AddMerchant'));
     const data = { nocStatus: false, turnmossFormUrl: 'https://forms.example/noc' };
     await act(async () => held.answer({ success: true, data }));
-    expect(openRoutes().at(-1)?.name).toBe('AddMerchant');
+    expect(topRouteName()).toBe('AddMerchant');
     expect(isHeld()).toBe(false);
 
     remote.answer(STATUS, { success: true, data });

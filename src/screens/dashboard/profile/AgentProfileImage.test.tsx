@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { press } from '../../../../test/press';
-import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
+import { press, topRoute, topRouteName } from '../../../../test/steps';
 import { UserContext } from '../../../context/UserContext';
 import { CameraAndMediaDataProvider } from '../../../device/media/CameraAndMediaDataProvider';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -21,7 +21,6 @@ const open = (permissions = ['uploadProfilePhoto']) => {
 };
 const pressPhoto = () =>
   act(async () => fireEvent.press(screen.getByLabelText('Your ID photo', { includeHiddenElements: true })));
-const topRoute = () => openRoutes().at(-1);
 
 /** As the picker does: it crops the photo, closes, and hands the photo on. */
 const pickPhoto = () =>
@@ -42,7 +41,7 @@ test('a photo goes from the picker over a second choice to the manager', async (
   await open();
   expect(statuses).toEqual(['', 'NOT_UPLOAD']);
   await pressPhoto();
-  expect(topRoute()?.name).toBe('AgentIDPhotoPickerModal');
+  expect(topRouteName()).toBe('AgentIDPhotoPickerModal');
   await pickPhoto();
 
   // A review of another agent's photo on the way does not close the gate.
@@ -51,7 +50,7 @@ test('a photo goes from the picker over a second choice to the manager', async (
   await pickPhoto();
   await press('CONFIRM');
   expect(remote.lastRequest(UPLOAD)?.file).toBeTruthy();
-  expect(topRoute()?.name).toBe('AgentIDUploadYourPhotoSuccess');
+  expect(topRouteName()).toBe('AgentIDUploadYourPhotoSuccess');
   expect(
     remote
       .events()
@@ -72,7 +71,7 @@ test('a refused photo leaves the agent where they can try again', async () => {
   await pickPhoto();
   await press('CONFIRM');
   expect(remote.toasts()).toEqual(['The photo is too dark']);
-  expect(topRoute()?.name).not.toBe('AgentIDUploadYourPhotoSuccess');
+  expect(topRouteName()).not.toBe('AgentIDUploadYourPhotoSuccess');
   expect(screen.getByLabelText('Your ID photo', { includeHiddenElements: true })).not.toBeBusy();
 });
 
@@ -106,5 +105,5 @@ test.each<[string, object, string[]]>([
   remote.answer(STATUS, status);
   await open(permissions);
   await pressPhoto();
-  expect(topRoute()?.name).toBe('ZubDashboard');
+  expect(topRouteName()).toBe('ZubDashboard');
 });

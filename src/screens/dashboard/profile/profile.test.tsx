@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
-import { openRoutes, renderScreen } from '../../../../test/renderScreen';
+import { renderScreen } from '../../../../test/renderScreen';
+import { topRouteName } from '../../../../test/steps';
 import { UserContext } from '../../../context/UserContext';
 import { DrawerMenu } from './DrawerMenu';
 import { RenderProfile } from './RenderProfile';
@@ -74,9 +75,9 @@ describe('the drawer', () => {
     fireEvent.press(screen.getByText('Help'));
     expect(onClose).toHaveBeenCalledTimes(1);
     expect(remote.events('HELP_ROW')).toHaveLength(1);
-    expect(openRoutes().at(-1)?.name).toBe('TestedScreen');
+    expect(topRouteName()).toBe('TestedScreen');
     await act(async () => new Promise(requestAnimationFrame));
-    expect(openRoutes().at(-1)?.name).toBe('HelpOptions');
+    expect(topRouteName()).toBe('HelpOptions');
   });
 
   test.each([

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../../dev/host/remoteControl';
-import { tap } from '../../../../../test/deviceFlow';
 import { FOS, startWithoutMerchant } from '../../../../../test/onboarding';
 import { renderScreen } from '../../../../../test/renderScreen';
+import { tap } from '../../../../../test/steps';
 import { KYCHistory } from './KYCHistory';
 import { KycImageHandler } from './KycImageHandler';
 

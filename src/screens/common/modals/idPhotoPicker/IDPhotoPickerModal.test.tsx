@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../../dev/host/remoteControl';
-import { press } from '../../../../../test/press';
 import { openRoutes, renderScreen } from '../../../../../test/renderScreen';
+import { press } from '../../../../../test/steps';
 import { IDPhotoPickerModal } from './IDPhotoPickerModal';
 
 const confirmUpload = jest.fn((_path: string) => openRoutes().length);

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { press } from '../../../../../test/press';
 import { openRoutes, renderScreen } from '../../../../../test/renderScreen';
+import { press } from '../../../../../test/steps';
 import { RateCardModal } from './RateCardModal';
 
 it.each([

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../../dev/host/remoteControl';
-import { press } from '../../../../../test/press';
 import { openRoutes, renderScreen } from '../../../../../test/renderScreen';
+import { press } from '../../../../../test/steps';
 import { ReminderModal } from './ReminderModal';
 
 const at = (day: number, hour: number, minute = 0) => new Date(2022, 1, day, hour, minute);
