@@ -13,6 +13,11 @@ const Action = KefPressable`
   margin-left: ${Spacing.S8}px;
 `;
 
+const RowArrow = styled.View`
+  align-self: flex-end;
+  margin-left: ${Spacing.S8}px;
+`;
+
 const ActionText = styled(Heading.H6().Bold)`
   font-size: ${() => PixelCalculator.getSize(12)}px;
   color: ${Color.Text.secondary};
@@ -27,17 +32,20 @@ interface CardActionProps {
 }
 
 /** The action at the right of a card's title. */
-export const CardAction = ({ text, icon, iconSize, label, onPress }: CardActionProps) => (
-  <Action
-    noRipple
-    disabled={!onPress}
-    onPress={onPress}
-    aria-label={label}
-    // The arrow of a row that is pressed as a whole is part of that row.
-    aria-hidden={!onPress && !text}
-    style={{ pointerEvents: onPress ? 'auto' : 'none' }}
-  >
-    {text ? <ActionText>{text}</ActionText> : null}
-    <SvgIcon svg={icon} width={iconSize} height={iconSize} />
-  </Action>
-);
+export const CardAction = ({ text, icon, iconSize, label, onPress }: CardActionProps) => {
+  const drawing = <SvgIcon svg={icon} width={iconSize} height={iconSize} />;
+  // The arrow of a row that is pressed as a whole is part of that row, not a button within it.
+  if (!onPress && !text) return <RowArrow>{drawing}</RowArrow>;
+  return (
+    <Action
+      noRipple
+      disabled={!onPress}
+      onPress={onPress}
+      aria-label={label}
+      style={{ pointerEvents: onPress ? 'auto' : 'none' }}
+    >
+      {text ? <ActionText>{text}</ActionText> : null}
+      {drawing}
+    </Action>
+  );
+};

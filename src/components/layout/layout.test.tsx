@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { remote } from '../../../dev/host/remoteControl';
 import { renderScreen } from '../../../test/renderScreen';
 import { renderWithTheme } from '../../../test/renderWithTheme';
+import { IconRegistry } from '../../constants/IconRegistry';
 import { CardTitle } from './CardTitle';
 import { CopyToClipboard } from './CopyToClipboard';
 import { MerchantIDCell } from './MerchantIDCell';
@@ -61,4 +62,9 @@ it.each([
 it('disables the action of a card that has none', () => {
   renderWithTheme(<CardTitle title="Shop" actionText="EDIT" />);
   expect(screen.getByRole('button', { name: 'EDIT' })).toBeDisabled();
+});
+
+it('makes no button of the arrow in a row that is pressed as a whole', () => {
+  renderWithTheme(<CardTitle title="Shop" actionIcon={IconRegistry.ArrowRight} />);
+  expect(screen.queryByRole('button', { includeHiddenElements: true })).toBeNull();
 });
