@@ -20,6 +20,8 @@ it("pays by each way of the checkout's own screens", async () => {
   await expect(
     page.waitForFunction("remote.calls('PaymentModule.startWebCheckoutFlow').length === 1"),
   ).resolves.toBeTruthy();
+  await see('Another app opens');
+  await press(/^Close$/);
 
   await press('Several ways to pay');
   await press(/^Pay now$/);

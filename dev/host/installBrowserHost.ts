@@ -30,6 +30,8 @@ export function installBrowserHost({ latency = 200 } = {}): void {
   });
   // The app goes on after a caught error; whoever develops it should still see the error.
   remote.answerCall('ExceptionLogger.captureException', (tag, error) => console.error(tag, error));
-  remote.answerCall('Intent.sendIntent', (url) => Linking.openURL(String(url)));
+  for (const opener of ['Intent.sendIntent', 'PaymentModule.startWebCheckoutFlow']) {
+    remote.answerCall(opener, (url) => Linking.openURL(String(url)));
+  }
   Object.assign(globalThis, { remote });
 }

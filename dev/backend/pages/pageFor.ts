@@ -56,7 +56,8 @@ export function pageFor(address: string, postedForm: Record<string, string> = {}
     ? termsPage(lastPartOf(url))
     : page(
         nameOf(url),
-        '<p>This page stands for one of the company\'s own.</p><a class="row" href="more">Read more</a>',
+        '<p>This page stands for one of the company\'s own.</p><a class="row" href="more">Read more</a>' +
+          '<a class="row" href="intent://offers#Intent;scheme=sample;end">Open another app</a>',
       );
 }
 

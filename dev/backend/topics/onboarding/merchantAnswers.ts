@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { readFlag, readRecord } from '../../../../src/utils/read';
+import { formatTextToTitleCase } from '../../../../src/utils/text';
 import { failure, field, numberField, ok, textField } from '../../answers';
 import type { ServerAnswer, ServerRequest, Service } from '../../types';
 import { categoryPath } from '../../world/categories';
@@ -22,7 +23,11 @@ function merchantRecord(world: World, merchant: Merchant, flags: unknown): objec
   const stores = world.storesOf(merchant.merchantId);
   const qrCodes = qrRecordsOf(world, stores);
   const kyc = kycOf(world, merchant);
-  const [superCategory, category, subCategory] = categoryPath(merchant.categoryId);
+  const [superCategory, category, subCategory] = categoryPath(merchant.categoryId).map((node) => ({
+    ...node,
+    // The rate card and an order's task page show these as they come.
+    value: formatTextToTitleCase(node.value),
+  }));
   const optional = {
     stores: stores.map(storeRecord),
     qrCodes,
