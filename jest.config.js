@@ -10,7 +10,7 @@ module.exports = {
   // Names the cache, which all checkouts share.
   id: 'zub',
   preset: '@react-native/jest-preset',
-  maxWorkers: process.env.CI ? '75%' : 2,
+  maxWorkers: '75%',
   workerIdleMemoryLimit: '800MB',
   // A worker that has loaded the whole app takes about a second to free its memory; the default waits half of one.
   workerGracefulExitTimeout: 5000,

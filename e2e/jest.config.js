@@ -16,5 +16,5 @@ module.exports = {
   },
   testTimeout: 180000,
   // Each file has a browser of its own, which keeps a second core busy.
-  maxWorkers: process.env.CI ? '50%' : 3,
+  maxWorkers: '50%',
 };
