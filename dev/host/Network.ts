@@ -31,6 +31,19 @@ export class Network {
     this.rules.unshift({ pattern: parsePattern(path), answer });
   }
 
+  /** Of the next such request: it is carried out, then the connection breaks under its answer. */
+  loseNextAnswer(path: string): void {
+    const rule = {
+      pattern: parsePattern(path),
+      answer: async (request: ServerRequest): Promise<ServerAnswer> => {
+        this.rules.splice(this.rules.indexOf(rule), 1);
+        await this.answer(request);
+        return { status: CONNECTION_BROKE };
+      },
+    };
+    this.rules.unshift(rule);
+  }
+
   requestsTo(path: string): ServerRequest[] {
     const pattern = parsePattern(path);
     return this.requests.filter((request) => matchPattern(pattern, request.method, request.path));

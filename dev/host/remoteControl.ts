@@ -42,6 +42,8 @@ export const remote = {
   failEmpty(path: string, status = 500): void {
     currentHost().network.addRule(path, () => ({ status }));
   },
+  /** The next such request is carried out, but the phone never hears so (status 781). Later ones are answered. */
+  loseAnswer: (path: string): void => currentHost().network.loseNextAnswer(path),
   /** The sample backend answers again, after any of the above. */
   restore(path: string): void {
     const { network } = currentHost();

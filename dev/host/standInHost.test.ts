@@ -83,6 +83,15 @@ test('without network nothing is served, and what is on its way breaks off', asy
   expect(await send(PROFILE)).toMatchObject({ status: 780 });
 });
 
+test('a lost answer belongs to a request that was carried out, and only to the next one', async () => {
+  const served = jest.fn(() => ({ status: 200, body: { success: true } }));
+  remote.answerWith(PROFILE, served);
+  remote.loseAnswer(PROFILE);
+  expect(await send(PROFILE)).toMatchObject({ status: 781, data: '' });
+  expect(served).toHaveBeenCalledTimes(1);
+  expect(await send(PROFILE)).toMatchObject({ status: 200 });
+});
+
 test('the query may stand in the path, in the parameters, or in both', async () => {
   await send('apis/merchant-onboarding/v1/users/validate/sector?latitude=12.93&longitude=77.62', {
     queryParams: { source: 'home' },

@@ -55,5 +55,5 @@ export const dataSourceCallbackBindAlwaysData = bindTo(networkResponseHandlerEns
  * Whether the service has said nothing on the matter: no connection, no body, or a failure of its own. The error body
  * of such a failure has `success` false too, which must not be taken for a "no".
  */
-export const isUnanswered = ({ data, status = 0, responseCode = 0 }: RestResult): boolean =>
+export const isUnanswered = ({ data, status = 0, responseCode = 0 }: Omit<RestResult, 'error'>): boolean =>
   status >= 500 || responseCode >= 500 || isNullOrEmptyObject(data);

@@ -1,6 +1,7 @@
 import { getConfigErrorCodeMessage } from '../../errors/errorHandler';
 import { getErrorMsg } from '../../errors/getErrorMsg';
 import { POLLING_EXHAUST } from '../../errors/StatusCodes';
+import { isUnanswered } from '../../net/resultHandlers';
 import type { ApiErrorInfo, RestResult } from '../../net/types';
 import type { UnknownRecord } from '../../utils/object';
 import { getObjectValue, isRecord } from '../../utils/object';
@@ -20,6 +21,8 @@ export interface DeviceAnswer {
   statusCode: number | undefined;
   /** The wait of a long poll ran out: the outcome is still open. */
   isTimeout: boolean;
+  /** No answer says how it ended, after a lost connection as after such a wait: it may have been done. */
+  isOpen: boolean;
   isSessionExpired: boolean;
 }
 
@@ -46,10 +49,10 @@ const isComplete = (body: unknown, { needs, needsList }: AnswerRule): boolean =>
   );
 };
 
-const readAnswer = (
-  { data: body, error }: { data?: unknown; error?: Partial<ApiErrorInfo> },
-  rule: AnswerRule = {},
-): DeviceAnswer => {
+type Result = Omit<RestResult, 'error'> & { error?: Partial<ApiErrorInfo> };
+
+const readAnswer = (result: Result, rule: AnswerRule = {}): DeviceAnswer => {
+  const { data: body, error } = result;
   const isAccepted = rule.isBare ? getObjectValue(body, 'success') !== false : readFlag(body, 'success');
   const success = !error && isAccepted && isComplete(body, rule);
   const errorMsg = success ? undefined : getErrorMsg({ data: body, error });
@@ -61,6 +64,7 @@ const readAnswer = (
     errorCode: success ? '' : readText(error, 'errorData.code') || readText(body, 'code'),
     statusCode: error?.statusCode,
     isTimeout: error?.statusCode === POLLING_EXHAUST,
+    isOpen: !success && isUnanswered(result),
     isSessionExpired: isSessionExpiry(errorMsg),
   };
 };
