@@ -11,8 +11,6 @@ export interface AddressFrameProps {
   scene: AddressHostRecords;
   /** The error view then takes the content's place. */
   hasFailed: boolean;
-  /** The bar's arrow does nothing meanwhile. */
-  holdsBack?: boolean;
   onRetry: () => void;
   children: ReactNode;
 }
@@ -23,7 +21,6 @@ const PICTURE_SIZE = 56;
 export const AddressScene = ({
   scene: { appBarProps, workFlowData },
   hasFailed,
-  holdsBack,
   onRetry,
   children,
 }: AddressFrameProps) => {
@@ -43,9 +40,5 @@ export const AddressScene = ({
   ) : null;
   const content = <Page>{hasFailed ? failure : children}</Page>;
   if (!appBarProps) return content;
-  return (
-    <AttachAppBar {...appBarProps} onBackPress={holdsBack ? undefined : appBarProps.onBackPress}>
-      {content}
-    </AttachAppBar>
-  );
+  return <AttachAppBar {...appBarProps}>{content}</AttachAppBar>;
 };

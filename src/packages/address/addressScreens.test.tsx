@@ -3,7 +3,7 @@ import { MERCHANTS, STORES } from '../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../dev/host/remoteControl';
 import { mapView } from '../../../test/mapView';
 import { openRouteNames, renderScreen, START } from '../../../test/renderScreen';
-import { settle } from '../../../test/steps';
+import { letTimePass, settle } from '../../../test/steps';
 import { URL_CONFIG } from '../../host/UrlConfig';
 import { navigate, pop, push, replace } from '../../navigation/navigationActions';
 import { latLng } from '../../utils/coordinates';
@@ -135,6 +135,22 @@ describe('the form', () => {
     await settle();
     await goBack();
     expect(openRouteNames()).toEqual([START]);
+  });
+
+  it.each([
+    ['Changes have been saved', true],
+    ['It was refused', false],
+  ])('says "%s" to an agent who has waited ten seconds and left', async (text, success) => {
+    const saving = remote.hold(SAVE);
+    await start();
+    await press('PROCEED');
+    await letTimePass(10_000);
+    await happen(remote.pressBack);
+    await settle();
+    await happen(() => saving.answer({ success, message: 'It was refused' }));
+    expect(remote.toasts()).toEqual([text]);
+    expect(openRouteNames()).toEqual([START]);
+    expect(onSaved).not.toHaveBeenCalled();
   });
 
   it.each([200, 400])(

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import styled from 'styled-components/native';
 import { IconRegistry } from '../../constants/IconRegistry';
+import { isBackHeld } from '../../navigation/holdBack';
 import { hasJustGoneBack } from '../../navigation/navigationActions';
 import { NavigationHelper } from '../../routing/NavigationHelper';
 import { SvgIcon } from '../images/SvgIcon';
@@ -23,7 +24,7 @@ export const BackButton = memo(({ iconColor, onLeftPress }: BackButtonProps) => 
   const { theme } = useThemeInComp();
   const goBack = () => {
     // The second tap of a double tap meets the arrow of the screen beneath: that one stays, with what was typed.
-    if (hasJustGoneBack()) return;
+    if (hasJustGoneBack() || isBackHeld()) return;
     if (onLeftPress) onLeftPress();
     else NavigationHelper.goBack();
   };

@@ -1,5 +1,4 @@
 import styled from 'styled-components/native';
-import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { OutlinedTextInput } from '../../../components/inputs/OutlinedTextInput';
 import { KefScrollView } from '../../../components/lists/KefScrollView';
@@ -71,11 +70,9 @@ const AddressCorrection = ({ provider, fields, config, pinnedAddress }: AddressC
 /** The form in which the agent corrects a store's address. */
 export const AddressCorrectionContainer = (scene: AddressSceneProps) => {
   const provider = useDataProvider((life) => new AddressCorrectionProviderImpl(life, scene));
-  const { fields, hasFailed, isSending } = useObservable(provider.state);
-  // Back waits for the update: the agent would never hear what came of it.
-  useOnTopBackHandler(() => provider.state.value.isSending);
+  const { fields, hasFailed } = useObservable(provider.state);
   return (
-    <AddressScene scene={scene} hasFailed={hasFailed} holdsBack={isSending} onRetry={provider.fireRetryEvent}>
+    <AddressScene scene={scene} hasFailed={hasFailed} onRetry={provider.fireRetryEvent}>
       <AddressCorrection
         provider={provider}
         fields={fields}

@@ -1,3 +1,6 @@
+import { toastFailure } from '../../../errors/getErrorMsg';
+import { holdBack, isBackHeld } from '../../../navigation/holdBack';
+import { followUp } from '../../../routing/followUp';
 import type { UnknownRecord } from '../../../utils/object';
 import { ownEntry } from '../../../utils/object';
 import { ViewState } from '../../../utils/ViewState';
@@ -61,9 +64,8 @@ export class AddressCorrectionProviderImpl extends AddressSceneProvider {
       await this.updateAddress(address);
     });
 
-  /** Not while the update is out: the agent would never hear that it went through. */
   readonly editMapClick = (): void => {
-    if (this.life.isOnTop && !this.state.value.isSending) this.framework?.getUIHandler()?.pop();
+    if (this.life.isOnTop && !isBackHeld()) this.framework?.getUIHandler()?.pop();
   };
 
   /** Each field shows what will be saved: the pin's value only where the server takes a new one. */
@@ -103,12 +105,16 @@ export class AddressCorrectionProviderImpl extends AddressSceneProvider {
     const { latitude, longitude } = this.scene.pinnedAddress ?? {};
     const place = latitude && longitude ? { latitude, longitude } : {};
     try {
-      await this.execute(ADDRESS_SERVICES.UPDATE_SERVICE, { workflowId, address, ...place });
+      await holdBack(
+        this.life,
+        this.execute(ADDRESS_SERVICES.UPDATE_SERVICE, { workflowId, address, ...place }),
+      );
     } catch (error) {
       this.logFailure('updateAPI', error);
       this.state.update({ hasFailed: true });
+      if (!this.life.isOpen) toastFailure(error);
       return;
     }
-    this.life.whenOnTop(() => this.scene.callBacks.addressUpdateSuccessCallback?.(workflowId));
+    followUp(this.life, () => this.scene.callBacks.addressUpdateSuccessCallback?.(workflowId));
   }
 }

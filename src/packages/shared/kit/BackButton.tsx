@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { isBackHeld } from '../../../navigation/holdBack';
 import { BackButtonRow } from '../../../uikit/bars/BackButton';
 import { KitIcons } from '../../../uikit/images/KitIcons';
 import { SvgIcon } from '../../../uikit/images/SvgIcon';
@@ -15,9 +16,12 @@ const Pressable = KefPressable``;
 /** A back arrow that leaves the way back to its caller. */
 export const BackButton = memo(({ iconColor, onBackPress }: BackButtonProps) => {
   const { theme } = useThemeInComp();
+  const goBack = () => {
+    if (!isBackHeld()) onBackPress?.();
+  };
   return (
     <BackButtonRow>
-      <Pressable noRipple aria-label="Back" onPress={onBackPress}>
+      <Pressable noRipple aria-label="Back" onPress={goBack}>
         <SvgIcon svg={KitIcons.icons.backButton} fill={iconColor || theme.color.background.lite} />
       </Pressable>
     </BackButtonRow>

@@ -1,0 +1,38 @@
+import { AppConstants } from '../constants/AppConstants';
+import { addBackKeyListener } from '../host/backKey';
+import { showShortToast } from '../host/toast';
+import type { ScreenLife } from './ScreenLife';
+
+/** A lost answer must not hold the agent. */
+const PATIENCE_MS = 10_000;
+
+const holds = new Set<{ life: ScreenLife }>();
+
+/** Ask before an arrow or a link of the screen on top steps back. True when it must wait, which a toast says. */
+export const isBackHeld = (): boolean => {
+  const isHeld = [...holds].some(({ life }) => life.isOnTop);
+  if (isHeld) showShortToast(AppConstants.REQUEST_IN_PROCESS);
+  return isHeld;
+};
+
+/**
+ * Back waits for this answer, for ten seconds at most: the system's key and the arrows of the app bars. Only for what
+ * a second press would make a second time at the server.
+ */
+export const holdBack = async <Answer>(life: ScreenLife, answer: Promise<Answer>): Promise<Answer> => {
+  const hold = { life };
+  holds.add(hold);
+  // The newest listener is asked first, so this one comes before the screen's own.
+  const backKey = addBackKeyListener(isBackHeld);
+  const release = () => {
+    holds.delete(hold);
+    backKey.remove();
+  };
+  const timer = setTimeout(release, PATIENCE_MS);
+  try {
+    return await answer;
+  } finally {
+    clearTimeout(timer);
+    release();
+  }
+};
