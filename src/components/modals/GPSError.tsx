@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { AppConstants } from '../../constants/AppConstants';
-import { enableLocation } from '../../device/locationActions';
+import { closeGPSError, enableLocation } from '../../device/locationActions';
 import { useAppDispatch, useAppSelector } from '../../store/storeHooks';
 import { Button } from '../../uikit/buttons/FullWidthButton';
 import { Body } from '../../uikit/text/textStyles';
@@ -37,12 +37,15 @@ const Note = styled(Body.M().Regular)`
   text-align: center;
 `;
 
-/** Stands over the whole app while a screen needs a position that the phone doesn't give. */
+/**
+ * Stands over a screen that wants a position while the phone gives none. Indoors that can last, so the back key closes
+ * it: most work needs no position, and a step that does asks again.
+ */
 export const GPSError = () => {
   const dispatch = useAppDispatch();
   const isVisible = useAppSelector((state) => state.modal.openGPS);
   return (
-    <ScreenModal visible={isVisible} animationType="fade">
+    <ScreenModal visible={isVisible} animationType="fade" onRequestClose={() => dispatch(closeGPSError())}>
       <Page>
         <Picture url={AppConstants.IMAGE_URL.NO_GPS} drawing={GpsOff} />
         <Title role="heading">{AppConstants.GPS_TURNED_OFF}</Title>
