@@ -34,17 +34,25 @@ export const placeOf = ({ key }: ScreenRef): number =>
   openScreens().findLastIndex((open) => key === '' || open.key === key);
 
 /**
- * Runs at once when the screen is on top, else when the agent is back on it, and never after it has closed.
- * Screens of the routes `ignoring` do not count as lying over it. True when it ran at once.
+ * Runs at once when the screen is on top, else when the agent is back on it, and never after it has closed: then
+ * `onClosed` runs. Screens of the routes `ignoring` do not count as lying over it. True when it ran at once.
  */
-export const whenOnTop = (screen: ScreenRef, run: () => void, ignoring: readonly string[] = []): boolean => {
+export const whenOnTop = (
+  screen: ScreenRef,
+  run: () => void,
+  ignoring: readonly string[] = [],
+  onClosed: () => void = () => {},
+): boolean => {
   const isOpen = () => screen.isOpen !== false && placeOf(screen) >= 0;
   const isCovered = () =>
     openScreens()
       .slice(placeOf(screen) + 1)
       .some(({ name }) => !ignoring.includes(name));
 
-  if (!isOpen()) return false;
+  if (!isOpen()) {
+    onClosed();
+    return false;
+  }
   if (!isCovered()) {
     run();
     return true;
@@ -53,6 +61,7 @@ export const whenOnTop = (screen: ScreenRef, run: () => void, ignoring: readonly
     if (isOpen() && isCovered()) return;
     stop?.();
     if (isOpen()) run();
+    else onClosed();
   });
   return false;
 };

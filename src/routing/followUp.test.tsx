@@ -1,6 +1,6 @@
 import { remote } from '../../dev/host/remoteControl';
 import { renderScreen } from '../../test/renderScreen';
-import { settle } from '../../test/steps';
+import { letTimePass, settle } from '../../test/steps';
 import { useReloadAfterChange } from '../components/hooks/useReloadAfterChange';
 import { pop, popToTop, push } from '../navigation/navigationActions';
 import type { ScreenLife } from '../navigation/ScreenLife';
@@ -23,6 +23,9 @@ const Form = () => {
 const SEEN = { steps: 1, toasts: [], reloads: 0 };
 const FOLLOWED = { steps: 0, toasts: ['It is done'], reloads: 1 };
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test.each<[string, (() => void)[], (() => void)[], object]>([
   ['is on the form', [], [], SEEN],
   ['comes back to the form', [() => push('Sos')], [pop], SEEN],
@@ -35,6 +38,7 @@ test.each<[string, (() => void)[], (() => void)[], object]>([
   for (const move of before) await settle(move);
   await settle(() => followUp(life, nextStep, 'It is done'));
   for (const move of after) await settle(move);
+  await letTimePass(1000);
   expect({
     steps: nextStep.mock.calls.length,
     toasts: remote.toasts(),

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { useReloadAfterChange } from '../../../components/hooks/useReloadAfterChange';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
@@ -28,6 +29,7 @@ const MyTasks = ({ agentId, isRefresh }: { agentId?: string; isRefresh: unknown 
   const { listing, hasTasks } = useTaskPages(provider.pages);
   useOnTopBackHandler();
   useEffectOnChange(provider.onInit, [isRefresh]);
+  useReloadAfterChange(provider.onInit);
   useEffect(() => {
     const eventName = ownEntry(TaskConstants.StatusToEventsMap, displayName);
     if (eventName) provider.postTabEvent(eventName);

@@ -27,6 +27,7 @@ export const TaskConstants = Object.freeze({
   COMPLETED_TASKS: 'Completed Tasks',
   APPLY: ' APPLY',
   MARK_COMPLETE: 'MARK COMPLETE',
+  TASK_SUBMITTED: 'You have successfully submitted the task',
   START_ERROR_ALERT: { HEADER: 'Error', BTN_PRIMARY: 'CANCEL', BTN_SECONDARY: 'TRY AGAIN' },
   StatusToEventsMap: {
     Pending: AnalyticsEvents.MY_TASK_PENDING_PAGE,

@@ -3,7 +3,7 @@ import { STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { flowStep } from '../../../../dev/backend/world/taskKinds';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
-import { nth, pressBack, settle, tap, topRoute, topRouteName } from '../../../../test/steps';
+import { letTimePass, nth, pressBack, settle, tap, topRoute, topRouteName } from '../../../../test/steps';
 import {
   bodies,
   entityOf,
@@ -72,6 +72,42 @@ it('sends one completion for many presses, and stays when it is refused', async 
   expect(completions()).toHaveLength(1);
   expect(remote.toasts()).toEqual(['Too far']);
   expect(shows(/^Step 1/)).toBe(true);
+});
+
+it.each([
+  ['You have successfully submitted the task', undefined],
+  ['Too far', { success: false, message: 'Too far' }],
+])('an agent who goes back during the completion reads "%s"', async (text, refusal) => {
+  giveTasks(STORES.chai, {}, {});
+  await startTask();
+  const command = remote.hold(COMMAND);
+  await tap('MARK COMPLETE');
+  await pressBack();
+  await letTimePass(2000);
+  expect(openRouteNames()).toEqual([START, 'TaskList']);
+  expect(shows('My Tasks - (2)')).toBe(true);
+  if (refusal) command.answer(refusal);
+  else command.answer();
+  await letTimePass(3000);
+  expect(remote.toasts()).toEqual([text]);
+  expect(openRouteNames()).toEqual([START, 'TaskList']);
+  expect(shows('Completed Tasks')).toBe(!refusal);
+});
+
+it('a reload that fails during the completion neither closes the task nor speaks for it', async () => {
+  await startTask();
+  await navigate(ROUTERS.TaskCommentsScreen, { taskInstanceId: 'T1' });
+  const details = remote.hold(DETAILS);
+  const command = remote.hold(COMMAND);
+  await pressBack();
+  await tap('MARK COMPLETE');
+  details.answer({ success: false, message: 'Internal Server error' });
+  await settle();
+  expect(topRouteName()).toBe('TaskSteps');
+  command.answer();
+  await settle();
+  expect(topRouteName()).toBe('TaskSuccess');
+  expect(remote.toasts()).toEqual([]);
 });
 
 it('sends no completion without a position', async () => {

@@ -9,6 +9,7 @@ import { toastFailure } from '../../../errors/getErrorMsg';
 import { TaskReminder } from '../../../host/TaskReminder';
 import { showLongToast, showShortToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { followUp } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import type { UnknownRecord } from '../../../utils/object';
@@ -73,12 +74,15 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
     this.claimStore(this.state.value.task);
     const isNewest = this.life.newest('task');
     const isReminderUnchanged = this.life.newest('reminder');
+    const isUndisturbed = this.life.newest('completion');
     const result = this.taskInstanceId
       ? await PointAndTaskDataSource.fetchTaskDetails(this.taskInstanceId)
       : { data: {} };
     if (!isNewest()) return;
     const details = getObjectValue(result.data, 'data');
     if (!isAccepted(result) || !isRecord(details)) {
+      // A completion was sent since: the agent waits for its outcome, and would take this failure for that.
+      if (!isUndisturbed() || this.state.value.isCompleting) return;
       if (this.life.isOnTop) wayOut(this.life);
       toastFailure(result);
       return;
@@ -134,6 +138,7 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
     }
     await this.state.oneAtATime('isCompleting', async () => {
       const { taskInstanceId } = this;
+      this.life.newest('completion');
       const command = PointAndTaskDataSource.updateTaskStatus({
         command: TaskStatusCommand.COMPLETE,
         taskInstanceId,
@@ -146,8 +151,8 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
         taskStatus: task.taskStatus,
       });
       const result = await command;
-      if (isAccepted(result)) this.life.whenOnTop(() => NavigationHelper.push(ROUTERS.TaskSuccess));
-      else toastFailure(result);
+      if (!isAccepted(result)) return toastFailure(result);
+      followUp(this.life, () => NavigationHelper.push(ROUTERS.TaskSuccess), TaskConstants.TASK_SUBMITTED);
     });
   };
 
@@ -176,6 +181,8 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
     postBulkEvent(AnalyticsEvents.TASKDETAILS_BACKPRESS, entityEventData(entity?.entityMeta));
     if (source === 'deeplink') return void wayOut(this.life, parentScreen);
     if (!entity) return void wayOut(this.life);
+    // The question would call the task incomplete.
+    if (this.state.value.isCompleting) return void returnToTaskList(this.life, entity);
     const { TITLE, MESSAGE, BTN_PRIMARY, BTN_SECONDARY } = TaskConstants.STEP_EXIT_ALERT;
     askAgent({
       heading: TITLE,
@@ -219,6 +226,7 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
     if (isDone) {
       this.life.newest('reminder');
       this.state.update({ reminderValue });
+      followUp(this.life);
     }
     return isDone;
   }

@@ -9,6 +9,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { useScreenLife } from '../../../navigation/useScreenLife';
+import { followUp } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import { FooterButton } from '../../../uikit/buttons/FooterButton';
@@ -22,7 +23,9 @@ import { Separator, TightRow } from '../cards/cardStyles';
 import { returnToTaskList } from '../data/returnToTaskList';
 import { entityEventData } from '../data/TaskStepsDataProvider';
 import { TaskSuccessDataProvider } from '../data/TaskSuccessDataProvider';
+import { EntityTaskTexts } from '../entity/EntityTaskTexts';
 import { isAccepted } from '../shared/PointAndTaskNetworkHelper';
+import { TaskConstants } from '../shared/TaskConstants';
 import { TaskStatusCommand } from '../shared/taskEnums';
 
 const Content = styled.View`
@@ -70,11 +73,9 @@ export const TaskSuccess = () => {
       command: TaskStatusCommand.ASSIGN,
       taskInstanceId,
     });
-    life.whenOnTop(() =>
-      isAccepted(result)
-        ? NavigationHelper.navigate(ROUTERS.TaskSteps, { taskInstanceId, task: next })
-        : goBackToTaskList(),
-    );
+    if (!isAccepted(result)) return void life.whenOnTop(goBackToTaskList);
+    const openTask = () => NavigationHelper.navigate(ROUTERS.TaskSteps, { taskInstanceId, task: next });
+    followUp(life, openTask, EntityTaskTexts.TaskHasBeenAssigned);
   };
 
   return (
@@ -83,7 +84,7 @@ export const TaskSuccess = () => {
         <FlexRowCenter>
           <SvgIcon svg={IconRegistry.CheckCircleFilled} width={96} height={96} />
         </FlexRowCenter>
-        <Message role="heading">You have successfully submitted the task</Message>
+        <Message role="heading">{TaskConstants.TASK_SUBMITTED}</Message>
         <Separator />
         {next ? (
           <>

@@ -2,6 +2,7 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { UserContext } from '../../../../context/UserContext';
 import { getErrorMsg } from '../../../../errors/getErrorMsg';
 import { showLongToast } from '../../../../host/toast';
+import { reloadOpenLists } from '../../../../routing/followUp';
 import { readText } from '../../../../utils/read';
 import { isAccepted } from '../../shared/PointAndTaskNetworkHelper';
 import { FilterOperator, isPending, TaskStatus, TaskViewType } from '../../shared/taskEnums';
@@ -34,6 +35,7 @@ class AllTasksProvider extends TaskListDataProvider {
       this.commandCallPostEvents(AnalyticsEvents.ENTITY_LISTING_TASK_ASSIGN_TO_ME, task);
       const result = await command;
       if (this.life.isOpen) void this.getListData();
+      else reloadOpenLists();
       showLongToast(isAccepted(result) ? EntityTaskTexts.TaskHasBeenAssigned : getErrorMsg(result));
     });
   }

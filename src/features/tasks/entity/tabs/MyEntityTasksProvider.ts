@@ -1,9 +1,10 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { askAgent } from '../../../../device/askAgent';
-import { getErrorMsg } from '../../../../errors/getErrorMsg';
+import { getErrorMsg, toastFailure } from '../../../../errors/getErrorMsg';
 import { TaskReminder } from '../../../../host/TaskReminder';
 import { whenOnTop } from '../../../../navigation/openScreens';
+import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { AppStore } from '../../../../store/AppStore';
 import type { UnknownRecord } from '../../../../utils/object';
@@ -33,12 +34,13 @@ export class MyEntityTasksProvider extends TaskListDataProvider {
       });
       this.commandCallPostEvents(AnalyticsEvents.TASK_STARTED, task);
       const result = await command;
-      if (isAccepted(result)) this.tab.updateRefreshNeeded(true);
-      whenOnTop(this.life, () => {
-        if (!this.life.isOpen) return;
-        if (isAccepted(result)) this.openSteps(task);
-        else this.offerRetry(task, getErrorMsg(result));
-      });
+      if (!isAccepted(result)) {
+        const offerRetry = () => this.offerRetry(task, getErrorMsg(result));
+        whenOnTop(this.life, offerRetry, [], () => toastFailure(result));
+        return;
+      }
+      this.tab.updateRefreshNeeded(true);
+      followUp(this.life, () => this.openSteps(task));
     });
 
   askToUnassign(task: TaskInstance): void {

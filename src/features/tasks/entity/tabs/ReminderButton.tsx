@@ -2,6 +2,7 @@ import { postBulkEvent, postEvent } from '../../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { TaskReminder } from '../../../../host/TaskReminder';
+import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { createReminder, serverNow } from '../../data/taskReminders';
 import { isLocalNotificationOn } from '../../shared/TaskReminderDataProvider';
@@ -26,7 +27,7 @@ export const ReminderButton = ({ task, provider }: ReminderButtonProps) => {
     if (!(await createReminder(provider.life, request))) return;
     provider.tab.updateRefreshNeeded(true);
     if (isLocalNotificationOn()) tellHost();
-    provider.reloadSoon();
+    followUp(provider.life, provider.reloadSoon);
   };
 
   const onReminderSet = (rescheduleAt: number) => {

@@ -5,6 +5,7 @@ import { showLongToast } from '../../../../host/toast';
 import { topScreen } from '../../../../navigation/openScreens';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import type { RestResult } from '../../../../net/types';
+import { reloadOpenLists } from '../../../../routing/followUp';
 import type { UnknownRecord } from '../../../../utils/object';
 import { readRecord } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
@@ -149,8 +150,9 @@ export abstract class TaskListDataProvider extends TaskSuccessDataProvider {
         }),
     });
     showLongToast(isMoved ? message : getErrorMsg(result));
-    if (!this.life.isOpen) return isMoved;
-    if (isMoved) {
+    if (!this.life.isOpen) {
+      if (isMoved) reloadOpenLists();
+    } else if (isMoved) {
       const { updateTitleCountAsync, updateRefreshNeeded } = this.tab;
       updateRefreshNeeded(true);
       updateTitleCountAsync(shownTasks(this.state.value).length);

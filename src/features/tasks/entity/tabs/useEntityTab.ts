@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { postBulkEvent } from '../../../../analytics/postEvent';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
+import { useReloadAfterChange } from '../../../../components/hooks/useReloadAfterChange';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { useFocusedEffectWrapper } from '../../../../navigation/useFocusedEffectWrapper';
 import { useLatest } from '../../../../uikit/hooks/useLatest';
@@ -28,6 +29,7 @@ export const useEntityTab = <Provider extends TaskListDataProvider>(
     void provider.getListData();
     postBulkEvent(viewEvent, entityEventData(entityMeta));
   }, [entityMeta, params.action_id]);
+  useReloadAfterChange(() => provider.getListData());
   useEffectOnChange(() => otherTabsCount > NO_SIGNAL && provider.reloadSoon(), [otherTabsCount]);
 
   return { provider, cardActions, state };

@@ -90,6 +90,8 @@ export class DiscoveryDataProvider extends TaskSearchDataProvider {
     else this.updateLocation(this.retry, (error) => this.state.update({ error }));
   };
 
+  readonly reload = (): void => this.getTasks(this.state.value.selectedFiltersOptions);
+
   readonly setNewSelectedFilter = (selection: FilterSelection): void => {
     if (!this.scope.hotspotId) void saveData(DISCOVERY_SELECTED_FILTERS, selection);
     this.pages.allowLoadMore();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
+import { useReloadAfterChange } from '../../../../components/hooks/useReloadAfterChange';
 import { useFocusedEffectWrapper } from '../../../../navigation/useFocusedEffectWrapper';
 import type { UnknownRecord } from '../../../../utils/object';
 import { readFlag, readList, readRecord, readText, readTexts } from '../../../../utils/read';
@@ -37,6 +38,7 @@ export const DiscoveryTaskSearch = (params: UnknownRecord) => {
     () => provider.onInit({ sectorIds: readTexts(params, 'sectorIds'), hotspotId }),
     [params.isRefresh, params.sectorIds, hotspotId],
   );
+  useReloadAfterChange(provider.reload);
   useFocusedEffectWrapper(provider.onFocus);
 
   const onScroll = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
+import { useReloadAfterChange } from '../../../../components/hooks/useReloadAfterChange';
 import { useScreenTransition } from '../../../../components/hooks/useScreenTransition';
 import { useFocusedEffectWrapper } from '../../../../navigation/useFocusedEffectWrapper';
 import type { UnknownRecord } from '../../../../utils/object';
@@ -21,6 +22,7 @@ export const EscalationTaskSearch = ({ isRefresh }: UnknownRecord) => {
   useScreenTransition();
   useEffect(provider.fetchLocation, []);
   useEffectOnChange(provider.fetchTasksOnRefresh, [isRefresh]);
+  useReloadAfterChange(provider.fetchTasksOnRefresh);
   useFocusedEffectWrapper(provider.onPageFocus);
 
   return (

@@ -1,5 +1,6 @@
 import { useOnTopBackHandler } from '../../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
+import { useReloadAfterChange } from '../../../../components/hooks/useReloadAfterChange';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
@@ -60,6 +61,7 @@ const TaskListPage = (props: TaskListPageProps) => {
     () => provider.getTasks(query),
     [params.isRefresh, params.refresh, JSON.stringify(query)],
   );
+  useReloadAfterChange(() => provider.getTasks(query));
 
   const onSelect = (entityMeta: EntityMeta, task: TaskInstance) => {
     NavigationHelper.push(ROUTERS.TaskList, { entityMeta, parentScreen: route });

@@ -1,6 +1,7 @@
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { getErrorMsg, toastFailure } from '../../../../errors/getErrorMsg';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { showErrorModal } from '../../../../routing/showErrorModal';
 import { readList, readRecord, readText } from '../../../../utils/read';
@@ -48,6 +49,7 @@ export class TaskCommentsDataProvider {
     this.setNewComment('');
     const result = await PointAndTaskDataSource.createComment({ taskInstanceId, content: newComment });
     if (isAccepted(result)) {
+      followUp(this.life);
       if (this.life.isOpen) await this.fetchComments(taskInstanceId);
     } else if (this.life.isOpen) {
       if (this.state.value.newComment === '') this.setNewComment(newComment);
