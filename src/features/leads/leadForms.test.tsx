@@ -16,6 +16,7 @@ import { UpdateLeadFromTask } from './update/UpdateLeadFromTask';
 const COMMAND = 'POST apis/holvern/v1/task/instance/command';
 const UPDATE = 'PUT apis/holvern/v1/task/instance/meta';
 const CONFIG = 'GET apis/holvern/v1/task/leads/config';
+const FORM = 'POST apis/holvern/v2/formConfigAndFeedback';
 const DAY = 86_400_000;
 
 const isEnabled = () => !screen.getByLabelText(/^(GENERATE LEAD|UPDATE)$/).props.accessibilityState.disabled;
@@ -151,6 +152,13 @@ describe('raising a lead', () => {
     await tap('Hot', 'Warm', 'Select Remarks', 'Compares offers', 'CONFIRM');
     screen.getByText('Please fill the Merchant Form to proceed');
     expect(isEnabled()).toBe(false);
+
+    await tap('Fill Form');
+    const { merchantId, storeId } = storeOf(STORES.chai);
+    expect(remote.lastRequest(FORM)?.body).toMatchObject({
+      formType: 'LEAD_SURVEY',
+      merchant: { merchantId, storeId },
+    });
   });
 
   test('a submitted merchant form is due again only when the intent changes', async () => {

@@ -100,9 +100,9 @@ export const LeadFormPage = ({
         <>
           <RootAppBar title={title} hideClose onBackPress={onBack} />
           <Flex1>{children}</Flex1>
-          {form.showFillFormBanner ? (
+          {form.dueFormType !== undefined ? (
             <FillFormBanner
-              formType={form.selectedIntent?.merchantFormTypeValue ?? ''}
+              formType={form.dueFormType}
               merchant={store}
               onFormSubmitCallback={provider.onFormSubmit}
             />

@@ -14,7 +14,8 @@ export interface LeadFormState extends LeadChoices {
   intentList: LeadIntentConfig[];
   isCommentCompulsory: boolean;
   editCommentEnabled: boolean;
-  showFillFormBanner: boolean;
+  /** The merchant's form that an intent has asked for, until it is submitted. */
+  dueFormType?: string;
 }
 
 interface ChoiceEvents {
@@ -34,7 +35,6 @@ export abstract class LeadFormProvider {
     isCommentCompulsory: false,
     newComment: '',
     editCommentEnabled: true,
-    showFillFormBanner: false,
   });
 
   protected constructor(
@@ -64,14 +64,14 @@ export abstract class LeadFormProvider {
   }
 
   readonly handleSubmitIntent = (code: string): void => {
-    const { intentList, showFillFormBanner, selectedIntent: before } = this.state.value;
+    const { intentList, dueFormType, selectedIntent: before } = this.state.value;
     const selectedIntent = intentList.find(({ intent }) => intent === code);
-    const asksForForm = selectedIntent !== before && Boolean(selectedIntent?.showMerchantFormFeatureV2);
+    const asksForForm = selectedIntent !== before && selectedIntent?.showMerchantFormFeatureV2;
     this.state.update({
       selectedIntent,
       selectedRemarks: '',
       // Once asked for, the form stays due under every other intent too.
-      showFillFormBanner: showFillFormBanner || asksForForm,
+      dueFormType: asksForForm ? selectedIntent.merchantFormTypeValue : dueFormType,
     });
     postBulkEvent(this.events.intent, { value: code });
   };
@@ -92,16 +92,18 @@ export abstract class LeadFormProvider {
   readonly setEditCommentEnabled = (editCommentEnabled: boolean): void =>
     this.state.update({ editCommentEnabled });
 
-  readonly onFormSubmit = (success: boolean): void => this.state.update({ showFillFormBanner: !success });
+  readonly onFormSubmit = (success: boolean): void => {
+    if (success) this.state.update({ dueFormType: undefined });
+  };
 
   checkButtonDisabled(): boolean {
-    const { selectedIntent, isCommentCompulsory, newComment, editCommentEnabled, showFillFormBanner } =
+    const { selectedIntent, isCommentCompulsory, newComment, editCommentEnabled, dueFormType } =
       this.state.value;
     return (
       !selectedIntent?.intent ||
       !this.isComplete(selectedIntent) ||
       (isCommentCompulsory && (!newComment || editCommentEnabled)) ||
-      (showFillFormBanner && !selectedIntent.enableLeadSubmitWithoutMerchantForm)
+      (dueFormType !== undefined && !selectedIntent.enableLeadSubmitWithoutMerchantForm)
     );
   }
 }

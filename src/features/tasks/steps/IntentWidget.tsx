@@ -21,6 +21,7 @@ export const IntentWidget = ({ task }: { task: TaskDetails }) => {
     taskDefinitionId,
     taskType,
     taskStatus,
+    entityMeta: { merchantId, storeId },
   } = task;
   const intent = readText(task.taskMetaMap, 'LEAD_INTENT') || undefined;
   const updateLead = () => {
@@ -39,6 +40,8 @@ export const IntentWidget = ({ task }: { task: TaskDetails }) => {
       intent,
       taskType,
       taskStatus,
+      // For the merchant's form. With an `entityId` too, an update would not return to this task.
+      entityMeta: { merchantId, storeId },
     });
   };
   return (

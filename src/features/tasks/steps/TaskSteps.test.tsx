@@ -209,10 +209,12 @@ it.each([
   await renderScreen({ route: 'TaskSteps', screen: TaskSteps, params: { taskInstanceId: 'T1' } });
   await settle();
   await tap(button);
+  const { merchantId } = remote.world().store(STORES.chai);
   expect(topRoute()).toMatchObject({
     name: 'UpdateLeadFromTask',
     params: { taskInstanceId: 'T1', parentScreen: 'TaskSteps', intent },
   });
+  expect(getObjectValue(topRoute()?.params, 'entityMeta')).toEqual({ merchantId, storeId: STORES.chai });
 });
 
 it('keeps its own store and next task after a look at another list, before the reload has answered', async () => {
