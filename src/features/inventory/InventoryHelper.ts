@@ -1,12 +1,14 @@
 import dayjs from 'dayjs';
 import { AppServerTime } from '../../context/AppServerTime';
 import type { ScanResult } from '../../device/scan/scanResult';
+import { getErrorMsg } from '../../errors/getErrorMsg';
+import { isUnanswered } from '../../net/resultHandlers';
 import type { ColorToken } from '../../uikit/theme/useThemeInComp';
 import { Color } from '../../uikit/tokens/Color';
 import type { DateValue } from '../../utils/date';
 import { formatWith, fromNow, isDate } from '../../utils/date';
 import { getObjectValue, setDefaultKey } from '../../utils/object';
-import { readText } from '../../utils/read';
+import { readNumber, readText } from '../../utils/read';
 import { InventoryConstants } from './InventoryConstants';
 import { InventoryStrings } from './InventoryStrings';
 
@@ -21,6 +23,14 @@ export const readInstant = (record: unknown, path: string): DateValue | undefine
   const value = getObjectValue(record, path);
   return (typeof value === 'number' || typeof value === 'string') && isDate(value) ? value : undefined;
 };
+
+/** Whether a call failed without a word on the matter: nothing is then known of the device or agent it was about. */
+const hasNoAnswer = (failure: unknown): boolean =>
+  isUnanswered({ data: getObjectValue(failure, 'data'), status: readNumber(failure, 'status') });
+
+/** The sentence for a failed call. `refusal` stands for a "no" without words. */
+export const refusalMsg = (failure: unknown, refusal: string): string =>
+  getErrorMsg(failure, hasNoAnswer(failure) ? undefined : refusal);
 
 /** The text of a device's label: of a QR code all of it, even when it reads as a payment link. */
 export const deviceScanSuccessData = (result?: ScanResult): string | undefined => {

@@ -79,7 +79,6 @@ const {
   getAuditPendingList,
   claimAsset,
   markAsLostAsset,
-  markAsFoundAsset,
   getDeviceDetail,
   ...promised
 } = InventoryNetworkHelper;
@@ -92,6 +91,5 @@ export const InventoryDataSource = {
   getAuditPendingList: withCallback(getAuditPendingList),
   claimAsset: withCallback(claimAsset),
   markAsLost: withCallback(markAsLostAsset),
-  markAsFoundAsset: withCallback(markAsFoundAsset),
   getDeviceDetail: withCallback(getDeviceDetail),
 };

@@ -13,6 +13,7 @@ import {
 } from '../../../../test/inventoryFlow';
 import { openRouteNames, START } from '../../../../test/renderScreen';
 import { pressBack, settle, tap, tapLabel, topRouteName } from '../../../../test/steps';
+import { readText } from '../../../utils/read';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -22,6 +23,7 @@ const CLAIM = `POST ${PELMGARD}/v1/ownership/claims/claim`;
 const LOST = `POST ${PELMGARD}/v1/assets/markAsLost`;
 const FOUND = `POST ${PELMGARD}/v1/assets/markAsFound`;
 const LOOK_UP = `POST ${PELMGARD}/v2/inventory/getAssetDetailByQr`;
+const OTHER_DEVICE = 'TQ1000000101';
 const FIRST_ROW = maskedAssetId(ASSETS.dueForAudit);
 
 const scan = (text: string) => settle(() => remote.scan(text));
@@ -82,6 +84,24 @@ describe('the audit', () => {
     await pressBack();
     await settle(() => claim.answer(REFUSED));
     expect([remote.toasts(), topRouteName()]).toEqual([['Not today'], 'AuditInventory']);
+  });
+
+  test('a device is audited while the answer about another is out, which is not reported lost meanwhile', async () => {
+    const claim = remote.hold(CLAIM);
+    await openScanner();
+    await scan(ASSETS.dueForAudit);
+    await pressBack();
+    await tap(FIRST_ROW, 'MARK AS LOST');
+    expect(topRouteName()).toBe('ScanDeviceQR');
+    await pressBack();
+    await tap(maskedAssetId(OTHER_DEVICE));
+    await scan(OTHER_DEVICE);
+    await settle(() => claim.answer());
+    expect(remote.requests(CLAIM).map(({ body }) => readText(body, 'assetId'))).toEqual([
+      ASSETS.dueForAudit,
+      OTHER_DEVICE,
+    ]);
+    screen.getByText('Device has been marked successfully audited');
   });
 
   test.each([
@@ -174,8 +194,13 @@ describe('a found device', () => {
     expect([remote.toasts(), openRouteNames()]).toEqual([['Not today'], [START]]);
   });
 
-  test('that was not lost is refused', async () => {
+  test('that was not lost is refused, but not for want of a connection', async () => {
+    remote.failEmpty(FOUND, 780);
     await openScanner();
+    await scan(ASSETS.dueForAudit);
+    screen.getByText('Internal server error. Please try again.');
+    await tap('OK');
+    remote.restore(FOUND);
     await scan(ASSETS.dueForAudit);
     screen.getByText('Device Not Found');
   });

@@ -1,7 +1,7 @@
 import { UserContext } from '../../../context/UserContext';
-import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { readFlag, readText } from '../../../utils/read';
 import { InventoryConstants } from '../InventoryConstants';
+import { refusalMsg } from '../InventoryHelper';
 import { InventoryDataSource } from '../InventoryNetworkHelper';
 import { InventoryStrings } from '../InventoryStrings';
 
@@ -30,7 +30,8 @@ export const createTransferPayload = (
 });
 
 type AddOutcome =
-  | { kind: 'added' | 'refused' }
+  | { kind: 'added' }
+  | { kind: 'refused' }
   | { kind: 'notFound'; message: string }
   | { kind: 'failed'; failure: unknown };
 
@@ -44,7 +45,7 @@ export const lookUpAndAddDevice = async (draft: TransferDraft, scannerInput: str
   } catch (failure) {
     return {
       kind: 'notFound',
-      message: getErrorMsg(failure, InventoryStrings.RECEIVE_INVENTORY.NO_DEVICE_FOUND),
+      message: refusalMsg(failure, InventoryStrings.RECEIVE_INVENTORY.NO_DEVICE_FOUND),
     };
   }
 

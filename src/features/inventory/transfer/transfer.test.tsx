@@ -49,6 +49,27 @@ describe('receiving devices', () => {
     expect([remote.toasts(), topRouteName()]).toEqual([['Agent not found.'], 'ReceiveInventory']);
   });
 
+  test('without a connection, no agent or device is called unknown', async () => {
+    const SENTENCE = 'Internal server error. Please try again.';
+    const AGENT_BY_PHONE = 'GET apis/sarnet/v1/user';
+    remote.failEmpty(AGENT_BY_PHONE, 780);
+    await openInventory('ReceiveInventory');
+    await typeIn('9876500101');
+    await tap('PROCEED');
+    expect(remote.toasts()).toEqual([SENTENCE]);
+
+    remote.restore(AGENT_BY_PHONE);
+    await tap('PROCEED', 'Tonquil');
+    await settle(() => fireEvent.press(screen.getAllByText('PROCEED').at(-1)));
+    remote.failEmpty(LOOK_UP, 780);
+    await scan(ASSETS.colleaguesSpeaker);
+    expect(remote.toasts().at(-1)).toBe('Something went wrong. Please try again');
+    remote.restore(LOOK_UP);
+    remote.failEmpty(call('add-asset'), 780);
+    await scan(ASSETS.colleaguesSpeaker);
+    screen.getByText('Something went wrong. Please try again');
+  });
+
   test('a number that is pasted with a blank keeps all its digits', async () => {
     await openInventory('ReceiveInventory');
     await userEvent.paste(screen.getByDisplayValue(''), '98765 00101');

@@ -6,16 +6,19 @@ import { ScreenModal } from '../../../components/modals/ScreenModal';
 import { SheetBackdrop } from '../../../components/sheets/SheetBackdrop';
 import { SheetHeader } from '../../../components/sheets/SheetHeader';
 import { SheetPanel } from '../../../components/sheets/SheetPanel';
+import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { Constants } from '../../../device/scan/Constants';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
+import { isUnanswered } from '../../../net/resultHandlers';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { Button, ButtonTypes } from '../../../uikit/buttons/Button';
 import { H14GreyText, H20PrimaryBoldText } from '../../../uikit/text/TextVariants';
 import { Spacing } from '../../../uikit/tokens/Spacing';
+import type { UnknownRecord } from '../../../utils/object';
 import { ownEntry } from '../../../utils/object';
-import { readText } from '../../../utils/read';
+import { readNumber, readText } from '../../../utils/read';
 import { ScanActionTexts } from './ScanActionTexts';
 import type { ScanSheetState } from './ScanDispatcher';
 import { isTaggedShop } from './ScanDispatcher';
@@ -74,15 +77,22 @@ const RounderCornerButton = ({
   />
 );
 
+const { HEADER_CODE_MAP, IMAGE_URL, DONE_BUTTON } = ScanActionTexts;
+
+/** A look-up that got no answer says nothing about the code. */
+const headingOf = (scanData: UnknownRecord): string => {
+  const { errorMsg, errorData } = scanData;
+  const code = ownEntry<string>(HEADER_CODE_MAP, readText(errorData, 'code'));
+  const hasNoAnswer =
+    errorMsg && isUnanswered({ data: errorData, status: readNumber(scanData, 'statusCode') });
+  return code ?? (hasNoAnswer ? AppConstants.DEFAULT_ERROR_TEXT : HEADER_CODE_MAP.INVALID_QR_CODE);
+};
+
 const RenderErrorUI = ({ scanData, onClose }: ScanActionUIProps) => {
-  const { HEADER_CODE_MAP, IMAGE_URL, DONE_BUTTON } = ScanActionTexts;
   return (
     <Centred>
       <Picture url={IMAGE_URL.QR_EMPTY_STATE} drawing={IconRegistry.QrScan} />
-      <H20PrimaryBoldText role="heading">
-        {ownEntry<string>(HEADER_CODE_MAP, readText(scanData, 'errorData.code')) ??
-          HEADER_CODE_MAP.INVALID_QR_CODE}
-      </H20PrimaryBoldText>
+      <H20PrimaryBoldText role="heading">{headingOf(scanData)}</H20PrimaryBoldText>
       <Message>{readText(scanData, 'errorMsg') || getConfigErrorCodeMessage('INVALID_QR_CODE')}</Message>
       <RounderCornerButton text={DONE_BUTTON} isSolid onPress={onClose} />
     </Centred>

@@ -157,6 +157,17 @@ it.each([
 });
 
 it.each([
+  [500, { success: false, code: 'DOWN', message: 'Later' }, 'Later'],
+  [780, undefined, 'Internal server error. Please try again.'],
+])('a good code that meets status %d is not called invalid', async (status, body, sentence) => {
+  remote.answer('GET apis/merchant-onboarding/v3/fos-app/qrcodes/:code', body, status);
+  await open();
+  await scan(remote.code('Store with a speaker'));
+  expect(screen.getByText(sentence)).toBeTruthy();
+  expect(screen.queryByText('Invalid QR Code')).toBeNull();
+});
+
+it.each([
   [COMPETITORS.near, 'NOT TAGGED', 'QR_VPA_MATCH'],
   [COMPETITORS.near.toUpperCase(), 'QR Mismatch', 'QR_VPA_MISMATCH_ALERT'],
 ])('a task that expects %s shows "%s"', async (vpa, text, event) => {

@@ -1,7 +1,9 @@
 import { IconRegistry } from '../../../../constants/IconRegistry';
-import { toastFailure } from '../../../../errors/getErrorMsg';
+import { getErrorMsg } from '../../../../errors/getErrorMsg';
 import { placeOf, topScreen, whenOnTop } from '../../../../navigation/openScreens';
+import { isUnanswered } from '../../../../net/resultHandlers';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
+import { showErrorModal } from '../../../../routing/showErrorModal';
 import { OneAtATime } from '../../../../utils/OneAtATime';
 import { readFlag } from '../../../../utils/read';
 import { openDeviceIDForm } from '../../common/device/DeviceIDForm';
@@ -36,16 +38,18 @@ export class FoundDeviceProviderImpl {
 
   readonly markAsFound: DeviceTextHandler = (assetId, assetType) => {
     const asker = topScreen();
-    void this.requests.run(() =>
-      InventoryDataSource.markAsFoundAsset(
-        { assetId, assetType, entityType: InventoryConstants.FOS_AGENT },
-        (body, error) => {
-          const isFound = readFlag(body, 'success');
-          if (!isFound && placeOf(asker) < 0) toastFailure({ data: body, error });
-          else whenOnTop(asker, () => NavigationHelper.push(ROUTE_KEYS.FullScreenMessage, resultOf(isFound)));
-        },
-      ),
-    );
+    void this.requests.run(async () => {
+      const result = await InventoryDataSource.markAsFoundAsset({
+        assetId,
+        assetType,
+        entityType: InventoryConstants.FOS_AGENT,
+      });
+      const isFound = readFlag(result.data, 'success');
+      // Only the service can say that a device was not lost.
+      if (!isFound && (isUnanswered(result) || placeOf(asker) < 0))
+        showErrorModal(asker, { body: getErrorMsg(result), orToast: true });
+      else whenOnTop(asker, () => NavigationHelper.push(ROUTE_KEYS.FullScreenMessage, resultOf(isFound)));
+    });
   };
 
   navigateToDeviceForm(assetType?: string): void {

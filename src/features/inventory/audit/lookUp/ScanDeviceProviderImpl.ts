@@ -1,4 +1,3 @@
-import { getErrorMsg } from '../../../../errors/getErrorMsg';
 import { topScreen, whenOnTop } from '../../../../navigation/openScreens';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
@@ -7,7 +6,7 @@ import { wayOut } from '../../../../routing/wayOut';
 import { OneAtATime } from '../../../../utils/OneAtATime';
 import { readRecord, readShown } from '../../../../utils/read';
 import { openDeviceIDForm } from '../../common/device/DeviceIDForm';
-import { getUpdateAtDate, readInstant } from '../../InventoryHelper';
+import { getUpdateAtDate, readInstant, refusalMsg } from '../../InventoryHelper';
 import { InventoryDataSource } from '../../InventoryNetworkHelper';
 import { ROUTE_KEYS } from '../../InventoryRouteKeys';
 import { InventoryStrings } from '../../InventoryStrings';
@@ -31,7 +30,7 @@ export class ScanDeviceProviderImpl {
         const deviceDetail = readRecord(data, 'data');
         whenOnTop(asker, () => NavigationHelper.replace(ROUTE_KEYS.DeviceScanSuccess, { deviceDetail }));
       } catch (failure) {
-        showErrorModal(asker, { body: getErrorMsg(failure, RECEIVE_INVENTORY.NO_DEVICE_FOUND) });
+        showErrorModal(asker, { body: refusalMsg(failure, RECEIVE_INVENTORY.NO_DEVICE_FOUND) });
       }
     });
   };

@@ -23,6 +23,7 @@ const { AUDIT_INVENTORY, SCAN_DEVICE, LOST_DEVICE } = InventoryStrings;
 const { FOS_AGENT, TONQUIL, LOST_CLOSE_BUTTON, BUTTON } = InventoryConstants;
 
 interface Report {
+  assetId: string | undefined;
   send: typeof InventoryDataSource.claimAsset;
   body: object;
   events: [initiate: string, success: string, failure: string];
@@ -32,7 +33,8 @@ interface Report {
 
 /** The audit of one listed device: it is scanned or typed and claimed, or reported lost. */
 export class DeviceAudit {
-  private readonly reports = new OneAtATime();
+  /** By the device's id: the same one must not be claimed and reported lost at once. */
+  private readonly reports = new Map<string, OneAtATime>();
 
   /** `reloadList` runs when a device has left the list while the agent had gone elsewhere. */
   constructor(
@@ -56,7 +58,7 @@ export class DeviceAudit {
   };
 
   private navigateToDeviceForm(assetId?: string, assetType?: string): void {
-    if (this.reports.isBusy) return;
+    if (this.reportsOn(assetId).isBusy) return;
     postBulkEvent(InventoryEvents.NAVIGATE_DEVICEFORM_EVENT, AUDIT_FLOW);
     openDeviceIDForm({
       assetId,
@@ -69,13 +71,14 @@ export class DeviceAudit {
   }
 
   private readonly checkForSameAsset: DeviceTextHandler = (readId, assetType, listedId) => {
-    if (this.reports.isBusy) return;
+    if (this.reportsOn(listedId).isBusy) return;
     if (readId.toUpperCase() === listedId?.toUpperCase()) this.claimDevice(readId, assetType);
     else showErrorModal(topScreen(), { body: AUDIT_INVENTORY.INVALID_ASSET_ID });
   };
 
   private claimDevice(assetId: string, assetType: string = TONQUIL): void {
     this.report({
+      assetId,
       send: InventoryDataSource.claimAsset,
       body: { assetId, assetType, entityType: FOS_AGENT },
       events: [
@@ -89,7 +92,7 @@ export class DeviceAudit {
   }
 
   private markDeviceLostConfirmation(assetId?: string, assetType?: string): void {
-    if (this.reports.isBusy) return;
+    if (this.reportsOn(assetId).isBusy) return;
     const scanner = topScreen();
     postBulkEvent(InventoryEvents.MARK_LOST_POPUP);
     showErrorModal(scanner, {
@@ -106,6 +109,7 @@ export class DeviceAudit {
 
   private markDeviceAsLost(assetId?: string, assetType?: string): void {
     this.report({
+      assetId,
       send: InventoryDataSource.markAsLost,
       body: { assetId, assetType, entityType: FOS_AGENT },
       events: [
@@ -122,13 +126,28 @@ export class DeviceAudit {
     });
   }
 
+  /** The label may be written in another case than the list. */
+  private reportsOn(assetId = ''): OneAtATime {
+    const device = assetId.toUpperCase();
+    const reports = this.reports.get(device) ?? new OneAtATime();
+    this.reports.set(device, reports);
+    return reports;
+  }
+
   /** The answer belongs to the scanner or form on which the agent asked, not to the list beneath. */
-  private report({ send, body, events: [initiate, success, failure], eventData, result }: Report): void {
+  private report({
+    assetId,
+    send,
+    body,
+    events: [initiate, success, failure],
+    eventData,
+    result,
+  }: Report): void {
     const asker = topScreen();
     const showResult = () =>
       NavigationHelper.push(ROUTE_KEYS.FullScreenMessage, resultLeadingTo(ROUTE_KEYS.AuditInventory, result));
 
-    void this.reports.run(() => {
+    void this.reportsOn(assetId).run(() => {
       postBulkEvent(initiate, eventData);
       return send(body, (answer, error) => {
         const hasSucceeded = readFlag(answer, 'success');

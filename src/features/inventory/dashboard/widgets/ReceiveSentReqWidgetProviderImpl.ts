@@ -38,10 +38,10 @@ export class ReceiveSentReqWidgetProviderImpl {
   };
 
   navigateToSentRequestDetails(requestType: string): void {
-    NavigationHelper.navigate(ROUTE_KEYS.RequestSentList, { requestType });
+    NavigationHelper.openAnew(ROUTE_KEYS.RequestSentList, { requestType });
   }
 
   navigateToRecieveRequestDetails(requestType: string): void {
-    NavigationHelper.navigate(ROUTE_KEYS.ReceiveRequestTab, { requestType });
+    NavigationHelper.openAnew(ROUTE_KEYS.ReceiveRequestTab, { requestType });
   }
 }

@@ -1,8 +1,10 @@
 import { postBulkEvent } from '../../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../../constants/AppConstants';
+import { getErrorMsg } from '../../../../errors/getErrorMsg';
 import { showShortToast } from '../../../../host/toast';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { isUnanswered } from '../../../../net/resultHandlers';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { readShown } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
@@ -25,12 +27,13 @@ export class ReceiveInventoryProviderImpl {
   };
 
   private async getAgentID(phone: string): Promise<void> {
-    const { data, error } = await InventoryDataSource.getAgentID(phone);
+    const result = await InventoryDataSource.getAgentID(phone);
     // The agent of a number that has been corrected meanwhile is not the one meant.
     if (!this.life.isOpen || phone !== this.state.value.value) return;
 
-    const agentId = error ? '' : readShown(data, 'data.agentId');
+    const agentId = result.error ? '' : readShown(result.data, 'data.agentId');
     if (agentId) this.life.whenOnTop(() => this.agentIDSuccess(agentId));
+    else if (isUnanswered(result)) showShortToast(getErrorMsg(result));
     else showShortToast(InventoryStrings.RECEIVE_INVENTORY.AGENT_NOT_FOUND);
   }
 

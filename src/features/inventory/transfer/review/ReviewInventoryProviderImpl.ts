@@ -1,6 +1,7 @@
 import { IconRegistry } from '../../../../constants/IconRegistry';
 import { UserContext } from '../../../../context/UserContext';
-import { getErrorMsg, toastFailure } from '../../../../errors/getErrorMsg';
+import { getErrorMsg } from '../../../../errors/getErrorMsg';
+import { showLongToast } from '../../../../host/toast';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { showErrorModal } from '../../../../routing/showErrorModal';
@@ -9,6 +10,7 @@ import { OneAtATime } from '../../../../utils/OneAtATime';
 import { readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import { resultLeadingTo } from '../../common/FullScreenMessage';
+import { refusalMsg } from '../../InventoryHelper';
 import { InventoryDataSource } from '../../InventoryNetworkHelper';
 import { ROUTE_KEYS } from '../../InventoryRouteKeys';
 import { InventoryStrings } from '../../InventoryStrings';
@@ -102,7 +104,7 @@ export class ReviewInventoryProviderImpl {
         await InventoryDataSource.removeTransferAsset(createTransferPayload(this.draft, [assetId]));
         void this.fetchTransferReqDetail();
       } catch (failure) {
-        toastFailure(failure, RECEIVE_INVENTORY.NO_DEVICE_FOUND);
+        showLongToast(refusalMsg(failure, RECEIVE_INVENTORY.NO_DEVICE_FOUND));
       }
     });
 

@@ -7,6 +7,7 @@ import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { readShown } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import { InventoryConstants } from '../../InventoryConstants';
+import { refusalMsg } from '../../InventoryHelper';
 import { InventoryDataSource } from '../../InventoryNetworkHelper';
 import { ROUTE_KEYS } from '../../InventoryRouteKeys';
 import { InventoryStrings } from '../../InventoryStrings';
@@ -68,10 +69,8 @@ export class ReceiveInventoryScanProviderImpl {
 
       if (outcome.kind === 'notFound') showLongToast(outcome.message);
       else if (outcome.kind === 'added') this.showBanner(SUCCESS, RECEIVE_INVENTORY.SCAN_DEVICE_QR_MSG);
-      else {
-        const failure = outcome.kind === 'failed' ? outcome.failure : undefined;
-        this.showBanner(ERROR, getErrorMsg(failure, RECEIVE_INVENTORY.SCAN_DEVICE_ERROR_MSG));
-      }
+      else if (outcome.kind === 'refused') this.showBanner(ERROR, RECEIVE_INVENTORY.SCAN_DEVICE_ERROR_MSG);
+      else this.showBanner(ERROR, refusalMsg(outcome.failure, RECEIVE_INVENTORY.SCAN_DEVICE_ERROR_MSG));
     });
 
   readonly navigateToRecieveForm = (): void => this.giveWayTo(ROUTE_KEYS.ReceiveInventoryForm);
