@@ -17,9 +17,6 @@ it(
     await enterPasscode(phone);
 
     await walk(phone, 'UPDATE BUSINESS DETAILS');
-    // It has no sub-category: the category is confirmed by choosing it again.
-    await walk(phone, 'Shop Category');
-    await phone.page.getByRole('dialog').getByText('Tea Stall').click();
     await walk(phone, 'REVIEW AND SUBMIT', 'UPDATE STORE LOCATION');
     await shown(phone, 'Street').fill('Temple Street');
     await walk(phone, 'REVIEW AND SUBMIT');

@@ -152,9 +152,6 @@ it(
     });
     await walk(phone, 'UPDATE BUSINESS DETAILS');
     expect(await shown(phone, 'Shop Name').inputValue()).toBe(NEW_MERCHANT.shop);
-    // It has no sub-category: the category is confirmed by choosing it again.
-    await walk(phone, 'Shop Category');
-    await page.getByRole('dialog').getByText('Tea Stall').click();
     await walk(phone, 'REVIEW AND SUBMIT', 'UPDATE STORE LOCATION', 'REVIEW AND SUBMIT');
     await walk(phone, 'UPDATE STORE PHOTOS', PROCEED, 'ADD QR STICKER');
     await showCode(phone, NEW_MERCHANT.sticker);

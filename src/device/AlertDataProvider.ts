@@ -35,6 +35,13 @@ export class AlertDataProvider {
     });
   }
 
+  /** Takes such an alert back, whether it shows or waits. */
+  withdrawAlert(isMeant: (alert: AlertRecord) => boolean): void {
+    this.store.setPendingAlerts(this.store.getPendingAlerts().filter((alert) => !isMeant(alert)));
+    const visible = this.getVisibleAlert();
+    if (visible && isMeant(visible)) this.closeAlert();
+  }
+
   /** Lays fields over the visible alert; without one nothing happens. */
   updateActiveAlert(fields: Partial<AlertRecord>): void {
     this.update((current) => (current.show ? { ...current, ...fields } : current));

@@ -84,6 +84,20 @@ test('after the right passcode the merchant is created without a press, and only
   expect(remote.requests(CREATE)).toHaveLength(1);
 });
 
+test('a question about leaving does not outlast the creation that is under way', async () => {
+  await open();
+  await fillIn();
+  const creation = remote.hold(CREATE);
+  await tap(ASK);
+  await enterPasscode();
+  await settle();
+  await pressBack();
+  expect(screen.getByText('EXIT')).toBeOnTheScreen();
+  await settle(() => creation.answer());
+  expect(topRouteName()).toBe('ImageUploadCategoryTypes');
+  expect(screen.queryByText('EXIT')).toBeNull();
+});
+
 test('after another merchant was open above it, the new one is created, with a passcode of its own', async () => {
   await open();
   await fillIn();

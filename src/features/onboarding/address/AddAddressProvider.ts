@@ -56,6 +56,7 @@ export class AddAddressProvider {
   readonly state = new ViewState({ isSubmitting: false, isCreated: false });
   readonly form: AddressFormProvider;
   private readonly timer = new TimerDataProvider();
+  private withdrawQuestion = (): void => {};
 
   constructor(
     readonly life: ScreenLife,
@@ -108,7 +109,7 @@ export class AddAddressProvider {
     if (isActive() || isAssistedReview) {
       this.leaveAddressUpdate(false);
     } else if (this.timer.isTimerRunning() && (addStoreFlow || building || state || pinCode || street)) {
-      askBeforeExit(exit);
+      this.withdrawQuestion = askBeforeExit(this.life, exit);
     } else if (this.timer.isTimerRunning() || addStoreFlow) {
       exit();
     } else if (currentMerchant().editFlow) {
@@ -193,6 +194,7 @@ export class AddAddressProvider {
   }
 
   private openPhotoStep(): void {
+    this.withdrawQuestion();
     const images = ImageUploadController.getInstance();
     if (images.getNewQCAndOQCFlow()) {
       images.navigateToBrandingImageUpload();

@@ -134,6 +134,43 @@ test('back asks before typed details are lost, and returns to where the onboardi
   expect(openRouteNames()).toEqual(['ZubDashboard', 'TaskSteps']);
 });
 
+test('a phone check that is answered during the question about leaving takes that question away', async () => {
+  await open();
+  await fillIn();
+  const check = remote.hold(`POST ${FOS}/merchants/phone`);
+  await tap('PROCEED');
+  await pressBack();
+  expect(screen.getByText('EXIT')).toBeOnTheScreen();
+  await settle(() => check.answer());
+  expect(topRouteName()).toBe('AddAddress');
+  expect(screen.queryByText('EXIT')).toBeNull();
+});
+
+test('nor does the question about a known merchant outlast the form', async () => {
+  await open();
+  await fillIn(merchantAt('MAPPED').phoneNumber);
+  const check = remote.hold(`POST ${FOS}/merchants/phone`);
+  await tap('PROCEED');
+  await pressBack();
+  await settle(() => check.answer());
+  await tap('EXIT');
+  expect(topRouteName()).toBe('ZubDashboard');
+  expect(screen.queryByText('Do you want to resume existing Merchant?')).toBeNull();
+});
+
+test.each([
+  ['that has no sub-categories is complete', false],
+  ['whose sub-categories can’t be read is not', true],
+])('a stored category %s', async (_case, fails) => {
+  Object.assign(merchantAt('CREATED'), { categoryId: 'C13' });
+  await openMerchantAt('CREATED');
+  if (fails) remote.fail(`GET ${FOS}/categoryTree/node/C13`);
+  await open({ isAssistedReview: true });
+  const button = screen.getByText('REVIEW AND SUBMIT');
+  if (fails) expect(button).toBeDisabled();
+  else expect(button).toBeEnabled();
+});
+
 test('an edit keeps a real e-mail address, and reaches the store and the hub only once it is saved', async () => {
   Object.assign(merchantAt('CREATED'), { email: 'owner@shop.example', categoryId: 'C111' });
   const { name } = await openMerchantAt('CREATED');

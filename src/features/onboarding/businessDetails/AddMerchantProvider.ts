@@ -110,7 +110,8 @@ export class AddMerchantProvider {
     }
     const { categories } = this.state.value;
     // Back from the address step the lists are still those of the choice.
-    if (this.isEditFlow || !categories.superCategory) this.dispatch(loadCategoryLists(categories));
+    if (this.isEditFlow || !categories.superCategory)
+      this.dispatch(loadCategoryLists(categories, this.changeCategories));
     postBulkEvent(AnalyticsEvents.ADD_MERCHANT_DETAILS_SCREEN);
 
     this.keepSource();
@@ -150,7 +151,7 @@ export class AddMerchantProvider {
     if (this.isEditFlow) {
       wayOut(this.life, ROUTERS.ReviewDetails);
     } else if (shopName || ownerName || phoneNumber || categories.superCategory || categories.category) {
-      askBeforeExit(leave);
+      askBeforeExit(this.life, leave);
     } else {
       leave();
     }
@@ -185,27 +186,30 @@ export class AddMerchantProvider {
 
   private askAboutExisting(merchant: ExistingMerchant, phoneNumber: string): void {
     const { MERCHANT_EXIST } = AppConstants;
-    askAgent({
-      heading: merchant.active ? MERCHANT_EXIST.ACTIVE_HEADER : MERCHANT_EXIST.HEADER,
-      primaryMsg: duplicateMessage(merchant, phoneNumber),
-      primaryBtnTxt: AppConstants.BUTTON_CLOSE,
-      secondaryBtnTxt: AppConstants.BUTTON_PROCEED,
-      onSecondaryBtnClick: () => {
-        if (!this.life.isOnTop) return;
-        if (merchant.active) {
-          postBulkEvent(AnalyticsEvents.RESUME_ONBOARDED_MERCHANT);
-          NavigationHelper.replace(ROUTERS.MerchantSearch, {
-            parentScreen: ROUTERS.AddMerchant,
-            phoneNumber,
-          });
-        } else {
-          postBulkEvent(AnalyticsEvents.RESUME_PARTIAL_ONBOARDED_MERCHANT);
-          dismissKeyboard();
-          this.dispatch(resumeMerchant(merchant.merchantId));
-          NavigationHelper.push(ROUTERS.ReviewDetails);
-        }
+    askAgent(
+      {
+        heading: merchant.active ? MERCHANT_EXIST.ACTIVE_HEADER : MERCHANT_EXIST.HEADER,
+        primaryMsg: duplicateMessage(merchant, phoneNumber),
+        primaryBtnTxt: AppConstants.BUTTON_CLOSE,
+        secondaryBtnTxt: AppConstants.BUTTON_PROCEED,
+        onSecondaryBtnClick: () => {
+          if (!this.life.isOnTop) return;
+          if (merchant.active) {
+            postBulkEvent(AnalyticsEvents.RESUME_ONBOARDED_MERCHANT);
+            NavigationHelper.replace(ROUTERS.MerchantSearch, {
+              parentScreen: ROUTERS.AddMerchant,
+              phoneNumber,
+            });
+          } else {
+            postBulkEvent(AnalyticsEvents.RESUME_PARTIAL_ONBOARDED_MERCHANT);
+            dismissKeyboard();
+            this.dispatch(resumeMerchant(merchant.merchantId));
+            NavigationHelper.push(ROUTERS.ReviewDetails);
+          }
+        },
       },
-    });
+      this.life,
+    );
   }
 
   private goOnToAddress(form: BusinessForm): void {

@@ -3,7 +3,6 @@ import { MerchantOnboardingVelistoHelper } from '../../../config/families/mercha
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
-import { AlertDataProvider } from '../../../device/AlertDataProvider';
 import { enableLocation } from '../../../device/locationActions';
 import { showLongToast, showShortToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
@@ -81,7 +80,6 @@ export class ReviewDetailsProvider {
   /** What the last load was made for; none when a step may have changed the merchant since. */
   private loadedFor?: { refresh: unknown };
   private merchantId = currentMerchant().merchantId;
-  private hasAsked = false;
 
   constructor(
     readonly life: ScreenLife,
@@ -93,7 +91,6 @@ export class ReviewDetailsProvider {
       loadOnReturn: () => {
         this.loadedFor = undefined;
       },
-      ask: (show) => this.ask(show),
     });
   }
 
@@ -104,7 +101,6 @@ export class ReviewDetailsProvider {
     postBulkEvent(AnalyticsEvents.MERCHANT_DETAILS_SCREEN);
     // Its answer lags one call behind.
     MerchantOnboardingVelistoHelper.getInsurancePopUpData();
-    this.life.onEnd(() => this.hasAsked && new AlertDataProvider().closeAlert());
   }
 
   /** The hub has come into view, or has got new params while it is. */
@@ -171,7 +167,7 @@ export class ReviewDetailsProvider {
         this.timer.endSession();
         this.leave();
       };
-      this.ask(() => askBeforeExit(exit, AppConstants.CLOSE_BUTTON_REVIEW_DETAIL));
+      askBeforeExit(this.life, exit, AppConstants.CLOSE_BUTTON_REVIEW_DETAIL);
       return;
     }
     this.dispatch(clearKYCHistory());
@@ -182,12 +178,6 @@ export class ReviewDetailsProvider {
       this.leave();
     }
   };
-
-  /** A dialog of the hub goes with it. */
-  private ask(show: () => void): void {
-    this.hasAsked = true;
-    show();
-  }
 
   private leave(): void {
     this.life.whenOnTop(() => this.dispatch(leaveOnboarding(this.life)));

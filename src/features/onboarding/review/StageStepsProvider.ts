@@ -42,7 +42,6 @@ interface Hub {
   load(): Promise<void>;
   /** A step has been opened over the hub, and may move the stage. */
   loadOnReturn(): void;
-  ask(show: () => void): void;
 }
 
 /** The step that each onboarding stage calls for. Some open a screen; scan and activation run on the hub itself. */
@@ -200,15 +199,16 @@ export class StageStepsProvider {
       return;
     }
     postEvent(AnalyticsEvents.INSURANCE_POPUP_SHOWN, { bulk: false });
-    this.hub.ask(() =>
-      askAgent({
+    askAgent(
+      {
         heading: heading || AppConstants.SELL_INSURANCE,
         primaryMsg: message || AppConstants.SELL_INSURANCE_MESSAGE,
         primaryBtnTxt: AppConstants.BUTTON_OK,
         showSecondaryBtn: false,
         // The dialog stays above a screen that a notification opens.
         onPrimaryBtnClick: () => void this.life.whenOnTop(() => this.onActiveMerchant()),
-      }),
+      },
+      this.life,
     );
   }
 

@@ -1,10 +1,11 @@
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
-import { askAgent } from '../../../device/askAgent';
+import { openQuestion } from '../../../device/askAgent';
 import { coveredPlace } from '../../../navigation/coveredWork';
 import { keepLowest } from '../../../navigation/navigationActions';
 import type { ScreenRef } from '../../../navigation/openScreens';
 import { topScreen, whenOnTop } from '../../../navigation/openScreens';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import type { AppThunk } from '../../../store/AppStore';
@@ -54,15 +55,22 @@ export const leaveOnboarding =
 export const returnToHub = (screen: ScreenRef): boolean =>
   wayOut(screen, ROUTERS.ReviewDetails, { reload: true, flow: ONBOARDING_STEPS });
 
-/** "Are you sure you want to exit?", by default with the warning that what was typed is lost. */
+/**
+ * "Are you sure you want to exit?", by default with the warning that what was typed is lost. The question closes with
+ * its screen, or by what is returned: an answer may lead on meanwhile.
+ */
 export const askBeforeExit = (
+  life: ScreenLife,
   onExit: () => void,
   { HEADER, TEXT }: { HEADER: string; TEXT: string } = AppConstants.CLOSE_BUTTON,
-): void =>
-  askAgent({
+): (() => void) => {
+  const withdraw = openQuestion({
     heading: HEADER,
     primaryMsg: TEXT,
     primaryBtnTxt: AppConstants.BUTTON_CANCEL,
     secondaryBtnTxt: AppConstants.EXIT,
     onSecondaryBtnClick: onExit,
   });
+  life.onEnd(withdraw);
+  return withdraw;
+};

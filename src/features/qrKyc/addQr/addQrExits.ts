@@ -51,7 +51,7 @@ export const leaveAddQr = (life: ScreenLife, props: AddQRPOSProps, isActive: boo
 
 export const closeAddQr = (life: ScreenLife, props: AddQRPOSProps, isActive: boolean): void => {
   if (props.addStoreFlow && new TimerDataProvider().isTimerRunning()) {
-    askBeforeExit(() => wayOut(life, ROUTERS.StoreDetail, { flow: ADD_STORE_STEPS }));
+    askBeforeExit(life, () => wayOut(life, ROUTERS.StoreDetail, { flow: ADD_STORE_STEPS }));
   } else {
     leaveAddQr(life, props, isActive);
   }

@@ -145,7 +145,7 @@ export class BrandingProvider {
     const { addStoreFlow, editFlow } = this.props();
     const { merchantId, storeId, isActive } = merchantFacts();
     if (addStoreFlow) {
-      askBeforeExit(() => {
+      askBeforeExit(this.life, () => {
         const timer = new TimerDataProvider();
         if (timer.isTimerRunning()) timer.clearTimer();
         wayOut(this.life, ROUTERS.StoreDetail, {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useOneAtATime } from '../../../components/hooks/useOneAtATime';
@@ -20,7 +20,7 @@ import { clearCategoryDetails } from '../../onboarding/shared/actions/categoryAc
 import { updateCurrentMerchantDetails } from '../../onboarding/shared/actions/currentMerchantActions';
 import { loadCurrentMerchantDetails } from '../../onboarding/shared/actions/currentMerchantSetters';
 import { CategoryPickers } from '../../onboarding/shared/categories/CategoryPickers';
-import type { CategoryChoice } from '../../onboarding/shared/categories/categoryChoice';
+import type { CategoryChoice, OnCategoryChange } from '../../onboarding/shared/categories/categoryChoice';
 import {
   categoryNamesOf,
   loadCategoryLists,
@@ -59,10 +59,11 @@ export const CategoryUpdate = () => {
   const [choice, setChoice] = useState(stored);
   const [isSaving, runOnce] = useOneAtATime();
 
+  const change: OnCategoryChange = useCallback((fields) => setChoice((last) => ({ ...last, ...fields })), []);
   useEffect(() => {
-    dispatch(loadCategoryLists(stored));
+    dispatch(loadCategoryLists(stored, change));
     return () => dispatch(clearCategoryDetails());
-  }, [dispatch, stored]);
+  }, [dispatch, stored, change]);
 
   const leave = () => {
     if (life.isOnTop) dismissKeyboard();
@@ -94,10 +95,7 @@ export const CategoryUpdate = () => {
         <>
           <KefScrollView>
             <Pickers>
-              <CategoryPickers
-                choice={choice}
-                onChange={(change) => setChoice((last) => ({ ...last, ...change }))}
-              />
+              <CategoryPickers choice={choice} onChange={change} />
             </Pickers>
           </KefScrollView>
           <FullWidthFooterButton

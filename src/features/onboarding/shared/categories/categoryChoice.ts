@@ -49,16 +49,6 @@ export const isCategoryComplete = (
   Boolean(superCategory && category) &&
   (subCategory === null || (subCategory !== '' && subCategories.length > 0));
 
-/** Puts the lists that belong to a choice in place of those held, which may be the last merchant's. */
-export const loadCategoryLists =
-  (choice: CategoryChoice): AppThunk =>
-  (dispatch) => {
-    dispatch(clearCategoryDetails());
-    if (choice.category && choice.superCategoryId)
-      void dispatch(getCategory('Category', choice.superCategoryId));
-    if (choice.subCategory && choice.categoryId) void dispatch(getCategory('SubCategory', choice.categoryId));
-  };
-
 export type OnCategoryChange = (change: Partial<CategoryChoice>) => void;
 
 export const chooseBusinessType =
@@ -73,14 +63,34 @@ export const chooseBusinessType =
     );
   };
 
-export const chooseShopCategory =
-  (category: string, categoryId: string, onChange: OnCategoryChange): AppThunk =>
-  (dispatch, getState) => {
-    onChange({ category, categoryId, subCategory: '', subCategoryId: null });
-    dispatch(clearSubCategoryDetails());
+/** Reads what lies below a shop category. Nothing there settles that level; a failed read leaves it open. */
+const loadSubCategories =
+  (categoryId: string, onChange: OnCategoryChange): AppThunk =>
+  (dispatch, getState) =>
     void dispatch(
       getCategory('SubCategory', categoryId, (success) => {
-        if (success && getState().categories.subCategory.length === 0) onChange({ subCategory: null });
+        if (success && getState().categories.subCategory.length === 0)
+          onChange({ subCategory: null, subCategoryId: null });
       }),
     );
+
+export const chooseShopCategory =
+  (category: string, categoryId: string, onChange: OnCategoryChange): AppThunk =>
+  (dispatch) => {
+    onChange({ category, categoryId, subCategory: '', subCategoryId: null });
+    dispatch(clearSubCategoryDetails());
+    dispatch(loadSubCategories(categoryId, onChange));
+  };
+
+/**
+ * Puts the lists that belong to a stored choice in place of those held, which may be the last merchant's. The service
+ * stores no sub-category both where none was chosen and where there is none: only the list tells.
+ */
+export const loadCategoryLists =
+  (choice: CategoryChoice, onChange: OnCategoryChange): AppThunk =>
+  (dispatch) => {
+    dispatch(clearCategoryDetails());
+    if (!choice.category) return;
+    if (choice.superCategoryId) void dispatch(getCategory('Category', choice.superCategoryId));
+    if (choice.categoryId) dispatch(loadSubCategories(choice.categoryId, onChange));
   };
