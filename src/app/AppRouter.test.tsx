@@ -90,3 +90,29 @@ it('asks for the update that newly delivered settings call for', async () => {
   );
   expect(remote.events('SHOW_VERSION_ALERT')).toHaveLength(asked + 1);
 });
+
+const askedToUpdate = (updateStatus: string) =>
+  act(async () => remote.deliverConfig('RnAppPrefs', { versionData: { updateStatus } }));
+
+it.each(['UPDATE_REQUIRED', 'UPDATE_RECOMMENDED', 'BUNDLE_UPDATE'])(
+  'no longer asks for the update of the last settings (%s) once newer ones have come',
+  async (updateStatus) => {
+    registerServices();
+    remote.store('RnAppPrefs_RnAppPrefs', JSON.stringify({ versionData: { updateStatus } }));
+    await start();
+    const isAsked = () => screen.queryAllByText(/^(Please Update your App|Updated App Version)/).length > 0;
+    expect(isAsked()).toBe(true);
+    await askedToUpdate('NO_UPDATE');
+    expect(isAsked()).toBe(false);
+    expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard]);
+  },
+);
+
+it("keeps a hurdle's update screen, whatever the settings say", async () => {
+  registerServices();
+  await start();
+  await act(async () => remote.raiseHurdle('appVersionUpdate', 'W1', false));
+  await askedToUpdate('UPDATE_REQUIRED');
+  await askedToUpdate('NO_UPDATE');
+  expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard, ROUTERS.ForceUpdateScreen]);
+});

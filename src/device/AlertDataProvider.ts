@@ -62,6 +62,13 @@ export class AlertDataProvider {
     return (visible !== undefined && matches(visible)) || this.store.getPendingAlerts().some(matches);
   }
 
+  /** Takes such alerts away, whether they show or wait; any other stays. */
+  withdraw(matches: (alert: AlertRecord) => boolean): void {
+    this.store.setPendingAlerts(this.store.getPendingAlerts().filter((alert) => !matches(alert)));
+    const visible = this.getVisibleAlert();
+    if (visible && matches(visible)) this.closeAlert();
+  }
+
   private update(update: AlertUpdate): void {
     this.store.getAlertMetaSetter()(once(update));
   }

@@ -3,7 +3,7 @@ import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import type { ErrorObject } from '../errors/errorHandler';
 import type { Position } from '../host/Geolocation';
 import { AlertDataProvider } from './AlertDataProvider';
-import { AlertDataStore, type AlertRecord } from './AlertDataStore';
+import type { AlertRecord } from './AlertDataStore';
 
 export type OnPosition = (position: Position) => void;
 /** Null when the permission was refused. */
@@ -59,7 +59,7 @@ export class LocationErrorProviderImpl {
     this.isRetrying = false;
     const waiting = this.takeQueue();
     // First: a caller that breaks must not leave the agent behind a dialog without buttons.
-    this.closeDialog();
+    this.alertDataProvider.withdraw(this.isDialog);
     for (const { success } of waiting) success(position);
     this.postPopup(false, this.isCancellable());
   };
@@ -73,7 +73,7 @@ export class LocationErrorProviderImpl {
 
   private readonly cancel = (): void => {
     const waiting = this.takeQueue();
-    this.closeDialog();
+    this.alertDataProvider.withdraw(this.isDialog);
     for (const { failure } of waiting) failure(this.err);
     this.postClick('CANCEL');
   };
@@ -90,23 +90,10 @@ export class LocationErrorProviderImpl {
 
   private readonly isDialog = (alert: AlertRecord): boolean => alert.onPrimaryBtnClick === this.retry;
 
-  private isDialogVisible(): boolean {
-    const visible = this.alertDataProvider.getVisibleAlert();
-    return visible !== undefined && this.isDialog(visible);
-  }
-
-  /** Another alert may have taken the dialog's place meanwhile; that one is not ours to change or close. */
+  /** Another alert may have taken the dialog's place meanwhile; that one is not ours to change. */
   private updateDialog(fields: AlertRecord): void {
-    if (this.isDialogVisible()) this.alertDataProvider.updateActiveAlert(fields);
-  }
-
-  private closeDialog(): void {
-    if (this.isDialogVisible()) {
-      this.alertDataProvider.closeAlert();
-      return;
-    }
-    const store = AlertDataStore.getInstance();
-    store.setPendingAlerts(store.getPendingAlerts().filter((alert) => !this.isDialog(alert)));
+    const visible = this.alertDataProvider.getVisibleAlert();
+    if (visible && this.isDialog(visible)) this.alertDataProvider.updateActiveAlert(fields);
   }
 
   private postPopup(visible: boolean, cancellable: boolean): void {

@@ -19,8 +19,10 @@ import { InAppConfigBridge } from '../host/InAppConfigBridge';
 import { LocationTracking } from '../host/LocationTracking';
 import { Task } from '../host/Task';
 import { showLongToast } from '../host/toast';
+import { openScreens } from '../navigation/openScreens';
 import { leaveEarlierRequests } from '../net/NetworkMiddleware';
 import { NavigationHelper } from '../routing/NavigationHelper';
+import { wayOut } from '../routing/wayOut';
 import { getObjectValue, isRecord } from '../utils/object';
 import { readFlag, readRecord } from '../utils/read';
 import { closeAgentAccess, removeAgentData } from './forgetAgent';
@@ -127,8 +129,21 @@ export const fetchUserInfo = async (
 
 const isVersionPrompt = ({ heading }: AlertRecord): boolean => heading === AppConstants.APP_UPDATE.HEADER;
 
-/** Asks the agent to update as the remote version record says. */
+/** The status that the agent has last been prompted for. */
+let promptedStatus: unknown;
+
+/** The settings of the last run may ask for an update that the agent has made since. A hurdle's update screen is no prompt. */
+const withdrawOtherPrompts = (updateStatus: unknown): void => {
+  if (updateStatus === promptedStatus) return;
+  promptedStatus = updateStatus;
+  new AlertDataProvider().withdraw(isVersionPrompt);
+  const updateScreen = openScreens().find(({ name }) => name === ROUTERS.ForceUpdateScreen);
+  if (updateScreen && !readFlag(updateScreen.params, 'fromHurdle')) wayOut(updateScreen);
+};
+
+/** Asks the agent to update as the remote version record says, and no longer once it says otherwise. */
 export const showVersionAlert = (versionData: unknown): void => {
+  withdrawOtherPrompts(getObjectValue(versionData, 'updateStatus'));
   if (!isRecord(versionData)) return;
   const { updateStatus, updateLink } = versionData;
   const link = typeof updateLink === 'string' ? updateLink : '';
