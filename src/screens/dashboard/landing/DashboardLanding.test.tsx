@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRoutes, renderScreen } from '../../../../test/renderScreen';
-import { topRoute, topRouteName } from '../../../../test/steps';
+import { press, topRoute, topRouteName } from '../../../../test/steps';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { DashboardLanding } from './DashboardLanding';
 
@@ -143,4 +143,21 @@ test.each([
   await open();
   expect(isHomeShown()).toBe(home);
   expect(screen.queryByText('Complete KYC') !== null).toBe(prompt);
+});
+
+test('an identity that has been confirmed meanwhile gives the home screen back, beneath what is open by then', async () => {
+  const answerProfile = (kycStatus: string) =>
+    remote.answer(PROFILE, { success: true, data: { userKycdetails: { kycRequired: true, kycStatus } } });
+  answerProfile('PENDING');
+  await open();
+  expect(isHomeShown()).toBe(false);
+
+  answerProfile('COMPLETED');
+  const answer = remote.hold('GET apis/sarnet/v1/user/kyc/init');
+  await press('Complete KYC');
+  await goTo('HelpOptions');
+  await act(async () => answer.answer({ success: true, data: { kycInitiationRequired: false } }));
+  expect(topRouteName()).toBe('HelpOptions');
+  await goBack();
+  expect(isHomeShown()).toBe(true);
 });
