@@ -127,6 +127,19 @@ test('a failed load can be tried again; a course opens in the course module', as
   expect(remote.calls('Trelvin.openTrainingCourse')).toEqual([['course-token', 'M1', 'B1']]);
 });
 
+test.each<[string, object, boolean]>([
+  ['the tile', { showPopupIfOptional: false }, true],
+  ['a hurdle', hurdle, false],
+])(
+  'courses that cannot be loaded let an agent go who came from %s: %j, %s',
+  async (_way, params, canLeave) => {
+    remote.failEmpty(LISTING);
+    await open(null, params);
+    await pressBackOn('Error Occurred');
+    expect(isOpen()).toBe(!canLeave);
+  },
+);
+
 test('an answer from before the course was done does not hold the agent', async () => {
   const before = remote.hold(LISTING);
   await open(null, { showPopupIfOptional: false });

@@ -15,7 +15,7 @@ import { CourseStatus } from './CourseStatus';
 import { CoursesUnassigned } from './CoursesUnassigned';
 import { type ListingParams, TrelvinListingProviderImpl } from './TrelvinListingProviderImpl';
 
-/** The agent's courses. It can be left only while no mandatory one is due. */
+/** The agent's courses. It can be left only while no mandatory one is due, or after a look that found no list. */
 export const TrelvinListingContainer = ({
   fromHurdle = false,
   hurdleInvokeRoute,
@@ -38,7 +38,7 @@ export const TrelvinListingContainer = ({
   useEffect(load, [load]);
   useAppStateListener({ onForeground: load });
 
-  const allowBack = provider.isBackAllowed(listing);
+  const allowBack = listing ? provider.isBackAllowed(listing) : !fromHurdle;
   const isReminder = allowBack && showPopupIfOptional;
   const close = () => provider.onClose(allowBack);
   const hideFullList = () => setFullListShown(false);
