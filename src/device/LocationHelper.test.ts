@@ -79,7 +79,7 @@ test('settings without a section on retries do not make every fix fail', async (
 });
 
 test('an imprecise fix is retried with growing pauses, and the caller is told when it may not be used', async () => {
-  await setRetryConfig({ retryLimit: 3, retryDelay: 300, accuracyThresold: 100, retryMessage: 'Retrying' });
+  await setRetryConfig({ retryLimit: 3, retryMessage: 'Retrying', proceedOnLimitBreach: false });
   remote.moveTo(12.9, 77.6, 100);
   const fixes = () => remote.calls('Geolocation.getCurrentPosition').length;
   jest.useFakeTimers();
@@ -118,10 +118,14 @@ test('settings that cannot be read leave the built-in ones', async () => {
   expect(await locate()).toHaveBeenCalledWith({ lat: 12.9, lon: 77.6 }, null);
 });
 
-test('a delivered section without fields accepts no fix with an accuracy', async () => {
-  await setRetryConfig({});
-  expect(await locate()).toHaveBeenCalledWith(null, expect.anything());
-});
+test.each([{}, { retryLimit: 0 }, { accuracyThresold: null, proceedOnLimitBreach: null }])(
+  'a section that arrives as %j refuses no position that the built-in one takes',
+  async (section) => {
+    await setRetryConfig(section);
+    remote.moveTo(12.9, 77.6, 150);
+    expect(await locate()).toHaveBeenCalledWith({ lat: 12.9, lon: 77.6 }, null);
+  },
+);
 
 describe('the retry dialog', () => {
   beforeEach(() => remote.failPosition(3));

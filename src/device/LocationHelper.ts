@@ -9,7 +9,8 @@ import type { Position } from '../host/Geolocation';
 import { PermissionManager } from '../host/PermissionManager';
 import { showShortToast } from '../host/toast';
 import { lazy } from '../utils/lazy';
-import { getObjectValue, isRecord, type UnknownRecord } from '../utils/object';
+import { isNull, type UnknownRecord } from '../utils/object';
+import { readRecord } from '../utils/read';
 import { handleFunctionRetry } from './handleFunctionRetry';
 import { FRESH_FIX, LocationBridgeHelper } from './LocationBridgeHelper';
 import {
@@ -31,10 +32,14 @@ const readAppPrefs = async (): Promise<unknown> => {
   }
 };
 
-/** Delivered settings replace the built-in ones whole, and may lack a section. */
+/**
+ * Delivered settings replace the built-in ones whole, and may lack a section or a part of one: without a threshold no
+ * position would be good enough, for all agents at once.
+ */
 const readSection = async (name: 'locationRetryConfig' | 'locationErrorConfig'): Promise<UnknownRecord> => {
-  const stored = getObjectValue(await readAppPrefs(), name);
-  return isRecord(stored) ? stored : RnAppPrefsConfigDefaultConfig.config[name];
+  const stored = readRecord(await readAppPrefs(), name);
+  const given = Object.entries(stored).filter(([, value]) => !isNull(value));
+  return { ...RnAppPrefsConfigDefaultConfig.config[name], ...Object.fromEntries(given) };
 };
 
 interface RetryDialog {
@@ -45,10 +50,12 @@ interface RetryDialog {
 
 const retryDialog = lazy(async (): Promise<RetryDialog> => {
   const config = await readSection('locationErrorConfig');
-  const retryCount = Number(getObjectValue(config, 'retryCount') ?? 4);
   return {
-    isOff: Boolean(getObjectValue(config, 'killSwitchOff')),
-    provider: new LocationErrorProviderImpl(LocationHelper.fetchLocationWithPermission, retryCount),
+    isOff: Boolean(config.killSwitchOff),
+    provider: new LocationErrorProviderImpl(
+      LocationHelper.fetchLocationWithPermission,
+      Number(config.retryCount),
+    ),
   };
 });
 
@@ -86,14 +93,13 @@ export const LocationHelper = {
   /** Repeats the fix while it is too imprecise. */
   async fetchLocationRetry(success?: OnPosition, failure?: OnLocationError): Promise<void> {
     const config = await readSection('locationRetryConfig');
-    const read = (field: string, fallback: unknown): unknown => config[field] ?? fallback;
-    const threshold = Number(read('accuracyThresold', 0));
+    const threshold = Number(config.accuracyThresold);
 
     handleFunctionRetry<Position, ErrorObject | null>({
       identifier: AppConstants.FUNCTION_RETRY_IDENTIFIER.LOCATION,
-      retryMessage: String(read('retryMessage', AppConstants.LOCATION_RETRY_MESSAGE)),
-      retryLimit: Number(read('retryLimit', 0)),
-      retryDelay: Number(read('retryDelay', 300)),
+      retryMessage: String(config.retryMessage),
+      retryLimit: Number(config.retryLimit),
+      retryDelay: Number(config.retryDelay),
       retryFunction: LocationHelper.getLocationData,
       retryCondition: ({ coords }) => typeof coords.accuracy === 'number' && coords.accuracy >= threshold,
       onResolve: (position) => {
@@ -103,7 +109,7 @@ export const LocationHelper = {
       onFailure: (error) => failure?.(error),
       onThresoldBreach: (position) => {
         LocationHelper.postLocationEvent(AnalyticsEvents.LOCATION_RETRY_LIMIT_BREACHED, position);
-        if (read('proceedOnLimitBreach', false)) {
+        if (config.proceedOnLimitBreach) {
           success?.(position);
           return;
         }

@@ -7,6 +7,7 @@ import { enterPasscode } from '../../../../test/onboarding';
 import { openStore, pressLabelled, storeAt } from '../../../../test/openStore';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { press, settle } from '../../../../test/steps';
+import { QRConfig } from '../../../config/families/storeQr/QRConfig';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
@@ -176,6 +177,20 @@ test('nudges come one at a time, without the types that have no card; a skip mus
     'QR_NUDGING_CARD_ADD',
     'QR_DETAIL_PROCEED',
   ]);
+});
+
+test('cards that arrive with a heading alone keep their buttons', async () => {
+  const flow = { killSwitchEnabled: false, bottomNudge: { HEADING: 'Your score drops' } };
+  await QRConfig.clazz.getInstance().Config.setTo({
+    qrNudgingServicingFlow: { ...flow, defaultTypes: { nudgesCountByType: { REGULAR_STAND: 1 } } },
+    storeQrTypesMapping: { REGULAR_STAND: { HEADING: 'A stand is missing' } },
+  });
+  await show(STORES.chai);
+  expect(screen.getByText('A stand is missing')).toBeOnTheScreen();
+  await press('SKIP');
+  expect(screen.getByText('Your score drops')).toBeOnTheScreen();
+  await press('DEPLOY THE QR');
+  expect(screen.queryByText('Your score drops')).toBeNull();
 });
 
 test('the default counts serve when the nudge service fails', async () => {

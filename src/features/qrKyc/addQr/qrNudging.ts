@@ -1,5 +1,5 @@
 import { QRConfig } from '../../../config/families/storeQr/QRConfig';
-import { ONBOARDING_BOTTOM_NUDGE } from '../../../config/families/storeQr/qrNudges';
+import { ONBOARDING_BOTTOM_NUDGE, QR_TYPE } from '../../../config/families/storeQr/qrNudges';
 import type { UnknownRecord } from '../../../utils/object';
 import { getObjectValue, isRecord, ownEntry } from '../../../utils/object';
 import { readFlag, readRecord, readText } from '../../../utils/read';
@@ -25,13 +25,17 @@ export interface Nudging {
 /** More than any counter holds; a larger count from outside must not fill the memory. */
 const MOST_OF_A_TYPE = 100;
 
-const readCard = (record: unknown): NudgeCard => ({
-  imgUrl: readText(record, 'IMG_URL'),
-  heading: readText(record, 'HEADING'),
-  description: readText(record, 'SUBHEADING'),
-  primaryButtonText: readText(record, 'PRIMARY_CTA'),
-  secondaryButtonText: readText(record, 'SECONDARY_CTA'),
-});
+/** What settings leave out of a card is the built-in one's: without a button it would hold the agent. */
+const readCard = (record: unknown, builtIn: unknown): NudgeCard => {
+  const read = (field: string) => readText(record, field, readText(builtIn, field));
+  return {
+    imgUrl: read('IMG_URL'),
+    heading: read('HEADING'),
+    description: read('SUBHEADING'),
+    primaryButtonText: read('PRIMARY_CTA') || readText(builtIn, 'PRIMARY_CTA'),
+    secondaryButtonText: read('SECONDARY_CTA'),
+  };
+};
 
 /** Each type's name as often as its count says, in the order of the keys. */
 export const formatResponse = (counts: UnknownRecord): string[] =>
@@ -64,10 +68,11 @@ export const getStatBasedOnConfig = async ({
     killSwitchEnabled,
     // A type without a card would leave the agent without a button.
     qrTypes: formatResponse(readRecord(stat, 'nudgesCountByType')).flatMap((type) => {
-      const card = readCard(ownEntry(readRecord(config, 'storeQrTypesMapping'), type));
+      const record = ownEntry(readRecord(config, 'storeQrTypesMapping'), type);
+      const card = readCard(record, record && ownEntry(QR_TYPE, type));
       return card.primaryButtonText ? [{ type, card }] : [];
     }),
-    bottomNudge: readCard(getObjectValue(flow, 'bottomNudge') ?? ONBOARDING_BOTTOM_NUDGE),
+    bottomNudge: readCard(getObjectValue(flow, 'bottomNudge'), ONBOARDING_BOTTOM_NUDGE),
     nudgeShownViaStatApi,
   });
 
