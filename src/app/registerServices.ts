@@ -6,10 +6,11 @@ import { SbWorkFlowStatusCheckDataProvider } from '../devices/speaker/orderFulfi
 import { registerLogout } from '../net/NetworkMiddleware';
 import { registerSpeakerFlow } from '../routing/getRouteToFlowMapping';
 import { showVersionAlert, zubLogout } from '../session/SessionActions';
+import { isAtSignInAfterSignOut } from '../session/startSession';
 
 /** Hands services of the higher layers to the lower ones that call them; the entry runs it first. */
 export const registerServices = (): void => {
-  registerLogout(() => zubLogout());
+  registerLogout(() => isAtSignInAfterSignOut() || zubLogout());
   registerSpeakerFlow(() => SbDataStore.getInstance());
   registerMandateSurvey(ROUTERS.SbWorkFlowStatusCheck, (life) =>
     new SbWorkFlowStatusCheckDataProvider(life).openSbSurvey(),

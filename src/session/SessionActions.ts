@@ -26,6 +26,7 @@ import { wayOut } from '../routing/wayOut';
 import { getObjectValue, isRecord } from '../utils/object';
 import { readFlag, readRecord } from '../utils/read';
 import { closeAgentAccess, removeAgentData } from './forgetAgent';
+import { noteSignOut } from './startSession';
 import { UserRepository } from './UserRepository';
 
 /** Whose permissions "AppPermissions" holds. */
@@ -35,6 +36,7 @@ type Failure = { success: false; error: unknown };
 
 /** Ends the session on this side and tells the host, which decides what shows next. */
 export const zubLogout = async (showExpiryToast = false): Promise<void> => {
+  noteSignOut();
   if (showExpiryToast) showLongToast(LoginErrorMessages.SESSION_EXPIRED);
   await removeAgentData();
   Task.logoutTask(UserContext.getInstance().getAgentId());

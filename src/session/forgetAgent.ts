@@ -1,4 +1,5 @@
 import { removeData } from '../config/core/KeyValueStore';
+import { AlertDataProvider } from '../device/AlertDataProvider';
 import { NetworkBridge } from '../net/NetworkBridge';
 import { NetworkConstants } from '../net/NetworkConstants';
 import { AppStore } from '../store/AppStore';
@@ -25,6 +26,8 @@ export const closeAgentAccess = (): void => {
   new TimerDataProvider().clearTimer();
   // Those of the merchant's session lie over every screen: from the sign-in they would lead back to the dashboard.
   AppStore.dispatch(closeAllModal());
+  // So would a question of the old session, or hold the agent there until the phone gives a position.
+  new AlertDataProvider().withdraw(() => true);
   // The host sends it with every request until it gets another one, whoever has signed in.
   NetworkBridge.setSessionToken('');
 };

@@ -1,6 +1,13 @@
+import { ROUTERS } from '../constants/ROUTERS';
 import { UserContext } from '../context/UserContext';
+import { navigateAndReset } from '../navigation/navigationActions';
+import { openScreens } from '../navigation/openScreens';
 import { leaveEarlierRequests } from '../net/NetworkMiddleware';
 import { forgetAgent } from './forgetAgent';
+
+const SIGN_IN_ROUTES: readonly (string | undefined)[] = [ROUTERS.Login, ROUTERS.LoginVerifyOtp];
+
+let hasSignedOut = false;
 
 /** Known also when that agent's profile never came. */
 let lastAgentId = '';
@@ -12,5 +19,22 @@ export const startSession = (agentId: string): void => {
   const earlierAgentId = user.getAgentId() || lastAgentId;
   if (earlierAgentId && earlierAgentId !== agentId) forgetAgent();
   lastAgentId = agentId;
+  hasSignedOut = false;
   user.startSession(agentId);
+};
+
+export const noteSignOut = (): void => {
+  hasSignedOut = true;
+};
+
+/** Not by a link, which can open the sign-in on a signed-in phone as well. */
+export const isAtSignInAfterSignOut = (): boolean =>
+  hasSignedOut && SIGN_IN_ROUTES.includes(openScreens().at(-1)?.name);
+
+/**
+ * The host opens the sign-in above whatever the agent was doing. Those screens would go on with their work: ask for a
+ * fingerprint, track the agent, and be refused for want of a session, which would sign the agent out once more.
+ */
+export const closeSignedOutScreens = (): void => {
+  if (isAtSignInAfterSignOut() && openScreens().length > 1) navigateAndReset(ROUTERS.Login);
 };

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { postBulkEvent } from '../../analytics/postEvent';
 import { useDataProvider } from '../../components/hooks/useDataProvider';
@@ -6,6 +6,7 @@ import { OutlinedTextInput } from '../../components/inputs/OutlinedTextInput';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
 import { IconRegistry } from '../../constants/IconRegistry';
+import { closeSignedOutScreens } from '../../session/startSession';
 import { SvgIcon } from '../../uikit/images/SvgIcon';
 import { ScaledSizes } from '../../uikit/tokens/ScaledSizes';
 import { LoginConstants } from './LoginConstants';
@@ -13,8 +14,13 @@ import { LoginDataProvider } from './LoginDataProvider';
 import { LoginFooter } from './LoginFooter';
 import { Content, Description, Page, Title } from './loginStyles';
 
+interface LoginScreenProps {
+  /** New each time that the host or a link opens the screen. */
+  refresh?: unknown;
+}
+
 /** Takes the agent's mobile number and has a passcode sent to it. */
-export const LoginScreen = () => {
+export const LoginScreen = ({ refresh }: LoginScreenProps) => {
   const [phoneNumber, setPhoneNumber] = useState('');
   const [showError, setShowError] = useState(false);
   const [errorMsg, setErrorMsg] = useState('');
@@ -22,6 +28,9 @@ export const LoginScreen = () => {
   const provider = useDataProvider(
     (life) => new LoginDataProvider({ setShowError, setErrorMsg, setOtpLoader }, life),
   );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it may have been open before the sign-out
+  useEffect(closeSignedOutScreens, [refresh]);
 
   const changePhoneNumber = (text: string) => {
     provider.hideError();

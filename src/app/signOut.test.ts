@@ -1,0 +1,40 @@
+import { screen } from '@testing-library/react-native';
+import { remote } from '../../dev/host/remoteControl';
+import { opens, taps, types } from '../../test/badDays/moves';
+import { walk } from '../../test/badDays/walk';
+import { openRouteNames } from '../../test/renderScreen';
+import { settle } from '../../test/steps';
+import { AppConstants } from '../constants/AppConstants';
+import { ROUTERS } from '../constants/ROUTERS';
+import { UserContext } from '../context/UserContext';
+import { AlertDataProvider } from '../device/AlertDataProvider';
+import { NetworkApiService } from '../net/NetworkApiService';
+import { zubLogout } from '../session/SessionActions';
+import { registerServices } from './registerServices';
+
+beforeEach(() => jest.useFakeTimers());
+
+const signOuts = () => remote.calls('Task.logoutTask').length;
+const trackingStarts = () => remote.calls('LocationTracking.startAgentLocationTracking').length;
+
+/** As the host does when it hears of a sign-out. */
+const hostAsksForSignIn = () => settle(() => remote.push({ key: ROUTERS.Login }, 'DEEPLINK'));
+
+it('an agent who looks up the code of the sign-in comes back to it, and nothing of the old session goes on', async () => {
+  registerServices();
+  await walk({ steps: [], success: '', leadIn: [opens(ROUTERS.OrderList)] }, 0);
+  UserContext.getInstance().setRolePermissions([AppConstants.FEATURES.AGENT_LIVE_TRACKING]);
+  await settle(() => new AlertDataProvider().showAlert({ show: true, heading: 'Location Error' }));
+  await settle(() => zubLogout());
+  expect(screen.queryByText('Location Error')).toBeNull();
+  await hostAsksForSignIn();
+  const before = [signOuts(), trackingStarts()];
+  await types('Mobile number', '9876543210')();
+  await taps('PROCEED')();
+  await settle(remote.leaveAndReturn);
+  remote.failEmpty('apis/shop/v1', 401);
+  await settle(() => NetworkApiService.get('apis/shop/v1'));
+  expect([signOuts(), trackingStarts()]).toEqual(before);
+  expect(openRouteNames()).toEqual([ROUTERS.Login, ROUTERS.LoginVerifyOtp]);
+  expect(screen.getByText('VERIFY')).toBeOnTheScreen();
+});
