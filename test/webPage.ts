@@ -48,6 +48,9 @@ export const webPage = {
   /** What the app has asked the web view to show. */
   source,
 
+  /** Whether the page can read the phone's position. The platform's view allows it unless told otherwise. */
+  mayLocate: (): boolean => nativeView().props.geolocationEnabled !== false,
+
   async load(url = source().uri ?? 'about:blank', canGoBack = false): Promise<void> {
     history = { url, canGoBack };
     await emit('onLoadingStart', { ...history, loading: true });

@@ -413,12 +413,39 @@ const intents: Row[] = [
   check: () => expect(remote.calls('Intent.sendIntent')).toEqual([]),
 }));
 
+const falseNews: Row[] = [
+  ROUTERS.AddStoreCompetitionQR,
+  ROUTERS.AgentIDUploadYourPhotoSuccess,
+  ROUTERS.MeetingAttended,
+  ROUTERS.MeetingCompleted,
+].map((route) => ({
+  cannot: `call done on ${route} what nobody has done`,
+  moves: [link('store', CHAI), link(route)],
+  check: isNotOpen(route),
+}));
+
+const onlookers: Row[] = Object.entries({ pwweb: 'url', [ROUTERS.TurnmossSurvey]: 'uri' }).map(
+  ([key, address]) => ({
+    cannot: `tell its page on ${key} where the agent is`,
+    moves: [link(key, { [address]: EVIL_PAGE })],
+    check: () => expect([webPage.source().uri, webPage.mayLocate()]).toEqual([EVIL_PAGE, false]),
+  }),
+);
+
 beforeEach(() => jest.useFakeTimers());
 
 it.each(
-  [...handedOn, ...withoutPasscode, ...identities, ...ownWords, ...wordsOnPages, ...gates, ...intents].map(
-    (row) => [row.cannot, row] as const,
-  ),
+  [
+    ...handedOn,
+    ...withoutPasscode,
+    ...identities,
+    ...ownWords,
+    ...wordsOnPages,
+    ...gates,
+    ...intents,
+    ...falseNews,
+    ...onlookers,
+  ].map((row) => [row.cannot, row] as const),
 )('a link cannot %s', async (_cannot, { as, switches, moves, check }) => {
   await walk({ as, switches, leadIn: moves, steps: [], success: '' }, 0);
   check();

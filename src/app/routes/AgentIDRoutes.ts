@@ -8,9 +8,9 @@ import { UploadYourPhotoSuccess } from '../../screens/dashboard/agentId/UploadYo
 export class AgentIDRoutes extends SceneGroup {
   constructor() {
     super([
-      scene(ROUTERS.AgentIDUploadYourPhotoSuccess, () => UploadYourPhotoSuccess),
-      // Their params say whose photo is approved and whose card shows.
       ...innerScenes(ROUTERS.ZubDashboard, [
+        scene(ROUTERS.AgentIDUploadYourPhotoSuccess, () => UploadYourPhotoSuccess),
+        // Their params say whose photo is approved and whose card shows.
         scene(ROUTERS.TaskAgentPicture, () => TaskAgentPicture),
         scene(ROUTERS.DigitalIDCardScreen, () => DigitalIDCardScreen),
       ]),

@@ -87,7 +87,7 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.AddStoreDetails, () => withAddressForm(AddAddressDetails), AFTER_PASSCODE),
       scene(ROUTERS.AddStoreBrandImage, () => withBrandImages(Branding), AFTER_PASSCODE),
       scene(ROUTERS.AddStoreQR, () => withStoreQR(AddQRPOS), AFTER_PASSCODE),
-      scene(ROUTERS.AddStoreCompetitionQR, () => withCompetitionQR(CompetitionQR)),
+      scene(ROUTERS.AddStoreCompetitionQR, () => withCompetitionQR(CompetitionQR), AFTER_PASSCODE),
       scene(ROUTERS.KYCHistoryList, () => KYCHistoryList, AFTER_PASSCODE),
       scene(ROUTERS.AddKycDetails, () => AddKycDetails, AFTER_PASSCODE),
       scene(ROUTERS.AddPOADetails, () => AddPOADetails, AFTER_PASSCODE),

@@ -1,5 +1,5 @@
 import { ROUTERS } from '../../constants/ROUTERS';
-import { SceneGroup, scene } from '../../navigation/SceneGroup';
+import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
 import { MeetingAttended } from '../../screens/dashboard/meetings/MeetingAttended';
 import { MeetingCompleted } from '../../screens/dashboard/meetings/MeetingCompleted';
 import { StartMeeting } from '../../screens/dashboard/meetings/StartMeeting';
@@ -9,8 +9,10 @@ export class GateMeetingRoutes extends SceneGroup {
     super([
       // It starts a meeting as it opens: a payload leads to where the agent decides on that.
       scene(ROUTERS.StartMeeting, () => StartMeeting, { leadsTo: ROUTERS.GateMeetingModal }),
-      scene(ROUTERS.MeetingCompleted, () => MeetingCompleted),
-      scene(ROUTERS.MeetingAttended, () => MeetingAttended),
+      ...innerScenes(ROUTERS.ZubDashboard, [
+        scene(ROUTERS.MeetingCompleted, () => MeetingCompleted),
+        scene(ROUTERS.MeetingAttended, () => MeetingAttended),
+      ]),
     ]);
   }
 }

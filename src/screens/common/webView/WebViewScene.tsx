@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { isOnSite } from '../../../components/web/hostOf';
 import { usePageBackKey } from '../../../components/web/usePageBackKey';
 import {
   type PageMessage,
@@ -41,6 +42,8 @@ export interface WebViewSceneProps {
   bottomActionHandler?: () => void;
   /** See `WebPage`. */
   heardSites?: readonly string[];
+  /** Only there when a push, a link or an inbox message has opened the page. */
+  refresh?: string;
   onMessage?: (message: PageMessage, page: WebPageHandle | null) => void;
   onNavigationStateChange?: (state: PageState, page: WebPageHandle | null) => void;
   goBackHandler?: () => void;
@@ -76,6 +79,7 @@ export const WebViewScene = (props: WebViewSceneProps) => {
     paddingBottom = BOTTOM_PADDING,
     bottomActionHandler,
     heardSites,
+    refresh,
     onMessage,
     onNavigationStateChange,
     ref,
@@ -122,6 +126,8 @@ export const WebViewScene = (props: WebViewSceneProps) => {
               cacheEnabled={false}
               script={SCROLL_SCRIPT}
               heardSites={heardSites}
+              // The platform's view asks nobody before it tells the agent's position.
+              geolocationEnabled={refresh === undefined || isOnSite(readText(props, 'uri'), heardSites ?? [])}
               onMessage={(message) => onMessage?.(message, page.current)}
               onNavigationStateChange={(state) => onNavigationStateChange?.(state, page.current)}
             />
