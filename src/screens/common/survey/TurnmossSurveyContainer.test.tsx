@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { webPage } from '../../../../test/webPage';
+import { deploymentSettings } from '../../../constants/deploymentSettings';
 import { UserContext } from '../../../context/UserContext';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { isRecord } from '../../../utils/object';
@@ -141,6 +142,11 @@ test('a page that the form leads to can neither read answers nor send any', asyn
   await submit();
   expect(webPage.heard()).toEqual([]);
   expect(remote.requests()).toEqual([]);
+});
+
+test('a form of ours that a push opens may read the position', async () => {
+  await open({ refresh: 'from-a-push', uri: deploymentSettings.SURVEY_PAGE_URLS.NOC });
+  expect(webPage.mayLocate()).toBe(true);
 });
 
 test('a push cannot make any page a form of ours', async () => {
