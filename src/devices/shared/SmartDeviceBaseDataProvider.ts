@@ -14,6 +14,9 @@ import { FlowMoves } from './FlowMoves';
 import { setFlowToken } from './flowSession';
 import { SmartDeviceDataSource } from './SmartDeviceNetworkHelper';
 
+/** The statuses of a pickup or a replacement that the service has taken down. */
+const RECORDED = ['POST_REVERSAL_TASKS_IN_PROGRESS', 'COMPLETED'];
+
 interface TaskCheck {
   /** What was scanned. */
   res?: { merchantId?: string; storeId?: string };
@@ -36,10 +39,22 @@ export class SmartDeviceBaseDataProvider {
 
   /** The answer to a request, or nothing when the screen has closed meanwhile. */
   async ask(request: Promise<RestResult>, rule?: AnswerRule): Promise<DeviceAnswer | undefined> {
+    const answer = await this.askForGood(request, rule);
+    return this.life.isOpen ? answer : undefined;
+  }
+
+  /** As `ask`, for a change whose outcome also follows an agent who has left. The store may be another flow's by then. */
+  async askForGood(request: Promise<RestResult>, rule?: AnswerRule): Promise<DeviceAnswer> {
     const answer = await answerOf(request, rule);
     // The network holds back what was asked before a push or link came; a poll also asks beneath one.
     await whileCovered(this.life);
-    return this.life.isOpen ? answer : undefined;
+    return answer;
+  }
+
+  /** Before a confirmation is called a failure: its answer may have been lost, and the services refuse to repeat it. */
+  async isRecorded(status: Promise<RestResult>): Promise<boolean> {
+    const answer = await this.ask(status);
+    return RECORDED.includes(readText(answer?.data, 'status'));
   }
 
   fetchMerchantDetails(merchantId: string, storeId: string): Promise<DeviceAnswer | undefined> {

@@ -3,7 +3,7 @@ import { field, ok } from '../../answers';
 import type { Service } from '../../types';
 import { DAMAGE_PARAMS, pickupAnswers, settlePickup, takePhotoSet } from '../devices/pickupSteps';
 import { consentAnswers } from '../devices/workflowSteps';
-import { pass, refuse, startWorkflow, workflowOf } from '../devices/workflows';
+import { pass, passOnce, refuse, startWorkflow, workflowOf } from '../devices/workflows';
 
 const PATH = 'apis/meridel/v1/device/edc/flow/reverse_pickup';
 
@@ -31,11 +31,9 @@ export const cancellationAnswers: Service = (world) => ({
       finalAmount: readList(request.body, 'params').filter(isDamaged).length * CHARGE_FOR_EACH_DAMAGE,
     }),
   [`POST ${PATH}/:flowId/service/request`]: (request) =>
-    pass(workflowOf(world, request, 'damage/params', 'consent/verify'), 'service/request'),
+    passOnce(workflowOf(world, request, 'damage/params', 'consent/verify'), 'service/request'),
   [`POST ${PATH}/:flowId/confirm`]: async (request) => {
     const workflow = workflowOf(world, request, 'items');
-    if (!world.device(workflow.deviceId).storeId)
-      refuse('DEVICE_NOT_MAPPED_TO_MERCHANT', 'The device stands in no store');
     takePhotoSet(workflow, request);
     return (await settlePickup(world, workflow))
       ? ok()

@@ -101,6 +101,8 @@ export const pickupOutcomeOf = state(() => new Wait<boolean>());
 
 /** Waits until the service has recorded the pickup, or given it up. The device then goes back to the stock. */
 export async function settlePickup(world: World, workflow: Workflow): Promise<boolean> {
+  if (!world.device(workflow.deviceId).storeId)
+    refuse('DEVICE_NOT_MAPPED_TO_MERCHANT', 'The device stands in no store');
   workflow.context.status = 'IN_PROGRESS';
   const isRecorded = await pickupOutcomeOf(world).next();
   workflow.context.status = isRecorded ? 'COMPLETED' : 'ABORTED';

@@ -69,6 +69,12 @@ export function pass(workflow: Workflow, step: string, data?: unknown): ServerAn
   return ok(data);
 }
 
+/** As `pass`, for what must not exist twice. */
+export function passOnce(workflow: Workflow, step: string): ServerAnswer {
+  if (workflow.done.has(step)) refuse('STEP_OUT_OF_ORDER', `The step "${step}" has been taken`);
+  return pass(workflow, step);
+}
+
 export function expireWorkflows(world: World): string | undefined {
   const open = [...workflowsOf(world).values()].filter(
     ({ isExpired, done }) => !isExpired && !done.has('confirm'),

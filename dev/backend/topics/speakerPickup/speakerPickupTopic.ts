@@ -11,7 +11,7 @@ import {
   takePhotoSet,
 } from '../devices/pickupSteps';
 import { consentAnswers } from '../devices/workflowSteps';
-import { pass, refuse, startWorkflow, workflowOf } from '../devices/workflows';
+import { pass, passOnce, refuse, startWorkflow, workflowOf } from '../devices/workflows';
 
 const LEGACY = 'apis/meridel/v2/device/sb/flow/reverse_pickup';
 const PLATFORM = 'apis/meridel/v1';
@@ -24,7 +24,7 @@ const legacyAnswers: Service = (world) => ({
   },
   ...consentAnswers(world, LEGACY),
   [`POST ${LEGACY}/:flowId/service/request`]: (request) =>
-    pass(workflowOf(world, request, 'consent/verify'), 'service/request'),
+    passOnce(workflowOf(world, request, 'consent/verify'), 'service/request'),
   ...pickupAnswers(world, LEGACY, 'service/request'),
   [`POST ${LEGACY}/:flowId/confirm`]: async (request) => {
     const workflow = workflowOf(world, request, 'items');

@@ -9,7 +9,7 @@ import { pickupAnswers, takePhotoSet } from '../devices/pickupSteps';
 import { placeDevice, RENTAL_PLANS, SPEAKER_LANGUAGES, subscriptionsOf } from '../devices/subscriptions';
 import { takeNewDevice, takeNewSim } from '../devices/workflowSteps';
 import type { Workflow } from '../devices/workflows';
-import { pass, refuse, startWorkflow, workflowOf } from '../devices/workflows';
+import { pass, passOnce, refuse, startWorkflow, workflowOf } from '../devices/workflows';
 
 const PATH = 'apis/meridel/v1/device/sb/flow/device_replacement';
 
@@ -50,13 +50,12 @@ export function swapSpeakers(world: World, workflow: Workflow): void {
 }
 
 async function confirm(world: World, workflow: Workflow): Promise<ServerAnswer> {
-  if (!workflow.done.has('confirm')) {
-    workflow.context.status = 'REPLACEMENT_IN_PROGRESS';
-    const isRecorded = await outcomeOf(world).next();
-    workflow.context.status = isRecorded ? 'COMPLETED' : 'ABORTED';
-    if (!isRecorded) refuse('REPLACEMENT_ABORTED', 'The replacement was given up');
-    swapSpeakers(world, workflow);
-  }
+  if (workflow.done.has('confirm')) refuse('STEP_OUT_OF_ORDER', 'The replacement is recorded');
+  workflow.context.status = 'REPLACEMENT_IN_PROGRESS';
+  const isRecorded = await outcomeOf(world).next();
+  workflow.context.status = isRecorded ? 'COMPLETED' : 'ABORTED';
+  if (!isRecorded) refuse('REPLACEMENT_ABORTED', 'The replacement was given up');
+  swapSpeakers(world, workflow);
   return ok();
 }
 
@@ -68,17 +67,13 @@ export const speakerReplacementTopic: Topic = {
         refuse('DEVICE_NOT_MAPPED_TO_MERCHANT', 'The device does not stand in this store');
       return ok({ flowId: startWorkflow(world, 'device_replacement', request.body).id });
     },
-    [`POST ${PATH}/:flowId/service/request`]: (request) => {
-      const workflow = workflowOf(world, request, 'consent/verify');
-      if (workflow.done.has('service/request'))
-        refuse('STEP_OUT_OF_ORDER', 'The service request has been raised');
-      return pass(workflow, 'service/request');
-    },
+    [`POST ${PATH}/:flowId/service/request`]: (request) =>
+      passOnce(workflowOf(world, request, 'consent/verify'), 'service/request'),
     ...pickupAnswers(world, PATH, 'service/request'),
     [`POST ${PATH}/:flowId/submit/request`]: (request) => {
       const workflow = workflowOf(world, request, 'items');
       takePhotoSet(workflow, request);
-      return pass(workflow, 'submit/request');
+      return passOnce(workflow, 'submit/request');
     },
     [`POST ${PATH}/:flowId/fetch/device/attributes`]: (request) =>
       ok(attributesOf(world, workflowOf(world, request, 'submit/request'))),

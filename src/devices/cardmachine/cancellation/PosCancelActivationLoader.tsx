@@ -23,7 +23,11 @@ export class PosCancelActivationLoaderDataProvider extends PosCancelProvider {
     );
     if (!answer) return;
 
-    const { success, errorMsg: body } = answer;
+    const { errorMsg: body } = answer;
+    const success =
+      answer.success ||
+      (!answer.isTimeout && (await this.isRecorded(PosCancelDataSource.checkOrderStatus(flowId))));
+    if (!this.life.isOpen) return;
     const outcome = { flowId, success };
     if (success) {
       this.post(AnalyticsEvents.POS_CANCEL_DEVICE_PICKED_CONFIRMATION_SUCCESS, outcome);

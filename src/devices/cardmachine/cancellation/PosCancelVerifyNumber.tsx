@@ -7,6 +7,7 @@ import type { ScreenProps } from '../../../navigation/routeRecords';
 import { H14PrimaryText, H16PrimaryBoldText } from '../../../uikit/text/TextVariants';
 import { Color } from '../../../uikit/tokens/Color';
 import { readNumber } from '../../../utils/read';
+import { hasGoneThrough } from '../../shared/hasGoneThrough';
 import { forgetPickupImages } from '../../shared/pickup/imageCategories';
 import { rupeesOf } from '../../shared/plan/DevicePlan';
 import { stayHere } from '../../shared/steps/DeviceStep';
@@ -41,7 +42,7 @@ export class PosCancelVerifyNumberDataProvider extends PosCancelProvider {
     if (!answer) return;
     const { success, errorMsg } = answer;
     this.post(AnalyticsEvents.POS_SERVICE_REQUEST_RESOLUTION, { success, errorMsg });
-    if (!success)
+    if (!hasGoneThrough(this.flowId, 'service/request', answer))
       return this.moves.showError('reversePickupCreateRequestFromSource=>failure', { body: errorMsg });
     void forgetPickupImages();
     this.moves.push(ROUTERS.PosCancelOtpSuccess, 'reversePickupCreateRequestFromSource=>success');

@@ -1,3 +1,4 @@
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { ErrorSheet } from '../../../routing/showErrorModal';
@@ -5,6 +6,7 @@ import type { DeviceAnswer } from '../../shared/DeviceAnswer';
 import { metaOf } from '../../shared/useScreenEvents';
 import { PosDataProvider } from '../core/PosDataProvider';
 import { PosFlowConstants } from '../shared/PosFlowConstants';
+import { PosRegistrationDataSource } from './PosRegistrationNetworkHelper';
 
 /** What closes when the sale is left, with every step between these. */
 export const SALE_SCREENS = [ROUTERS.PosScanStoreQR, ROUTERS.PosSuccess];
@@ -22,6 +24,16 @@ export class PosRegistrationProvider extends PosDataProvider {
   /** Posts an event of the running registration. */
   report(eventType: string, fields: object = {}): void {
     this.post(eventType, { registrationId: this.flowId, flowIdentifier: this.flowIdentifier, ...fields });
+  }
+
+  /** Turns the registration that the merchant has agreed to into an order. */
+  async createOrder(): Promise<DeviceAnswer | undefined> {
+    const { merchantId, flowId } = this;
+    const answer = await this.ask(PosRegistrationDataSource.createOrder({ merchantId }, flowId));
+    if (!answer) return undefined;
+    const { success, errorMsg } = answer;
+    this.report(AnalyticsEvents.POS_SUBSCRIPTIONACTIVATION_CONFIRMATION, { success, errorMsg });
+    return answer;
   }
 
   /** The fields of a screen's enter and exit events, while the stored registration is still an earlier one. */

@@ -22,6 +22,7 @@ import { emptyAgentStores } from '../../../utils/agentStore';
 import { PosDataStore } from '../core/PosDataStore';
 
 const API = 'apis/meridel/v2/device/edc/flow/registration';
+const ORDER = `POST ${API}/:id/service/request`;
 const STATES = 'GET apis/tms/v1/address/:merchantId/:storeId';
 const TASK = {
   sourceScreen: 'TaskSteps',
@@ -68,10 +69,15 @@ async function openAt(route: string, params?: object): Promise<void> {
   await walkTo(road, route);
 }
 
-async function openAtTheFee(params?: object): Promise<void> {
-  await openAt('PosSetupFeesInit', params);
+async function walkToTheFee(): Promise<void> {
+  await walkTo(road, 'PosSetupFeesInit');
   await letTimePass(2000);
   await settle();
+}
+
+async function openAtTheFee(params?: object): Promise<void> {
+  await openAt('PosLanding', params);
+  await walkToTheFee();
 }
 
 // The first walk loads a dozen screens.
@@ -214,7 +220,7 @@ it('offers a retry for a payment without a code', async () => {
   expect(screen.getByLabelText('Payment QR code')).toBeTruthy();
 });
 
-it('lets a failed payment be tried again, and shows nothing of a sale that was given up', async () => {
+it('lets a failed payment be tried again, and tells of a sale that was paid after it was given up', async () => {
   await trackMoves();
   await openAtTheFee();
   await happen('The payment fails');
@@ -223,8 +229,31 @@ it('lets a failed payment be tried again, and shows nothing of a sale that was g
   expect(remote.requests(`${API}/:id/payment/init`)).toHaveLength(2);
   await pressBack();
   await tap('Yes, cancel');
+  const registrationId = PosDataStore.getInstance().getFlowId();
+  await scanWith('SCAN', 'Store with a speaker');
   await happen('The merchant pays');
-  expect(topRouteName()).toBe('PosScanStoreQR');
+  expect(topRouteName()).toBe('PosPlanDetails');
+  expect(remote.toasts()).toContain('Your order is placed.');
+  expect(lastEvent('POS_SETUPFEES_PAYMENT_SUCCESSFUL')).toMatchObject({
+    MID: MERCHANTS.chai,
+    registrationId,
+  });
+});
+
+it.each([
+  ['reached the service', () => remote.loseAnswer(ORDER), 1],
+  ['never reached it', () => remote.failEmpty(ORDER, 781), 2],
+])('places one order after a request without an answer that %s', async (_case, breakOff, requests) => {
+  await openAt('PosVerifyNumber');
+  breakOff();
+  await walkToTheFee();
+  if (requests > 1) {
+    remote.restore(ORDER);
+    await tap('RETRY');
+  }
+  expect(screen.getByLabelText('Payment QR code')).toBeTruthy();
+  expect(remote.requests(ORDER)).toHaveLength(requests);
+  expect(remote.requests(`POST ${API}/init`)).toHaveLength(1);
 });
 
 it.each([

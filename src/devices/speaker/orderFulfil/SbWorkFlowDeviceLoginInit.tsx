@@ -25,7 +25,7 @@ export class SbWorkFlowDeviceLoginInitDataProviderImpl extends SbWorkFlowBaseDat
 
     if (success) {
       await this.serviceConfirm();
-    } else if (answer.isTimeout) {
+    } else if (answer.isOpen) {
       this.post(AnalyticsEvents.SB_LOGININIT_TIMEOUT, { errorMsg, success });
       showTimeout();
     } else if (poorSignalOf(errorCode)) {

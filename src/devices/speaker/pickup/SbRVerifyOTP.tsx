@@ -1,11 +1,15 @@
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { holdBack } from '../../../navigation/holdBack';
+import { followUp } from '../../../routing/followUp';
+import { hasGoneThrough } from '../../shared/hasGoneThrough';
 import { forgetPickupImages } from '../../shared/pickup/imageCategories';
 import { MerchantCodeStep } from '../../shared/steps/MerchantCodeStep';
 import { useScreenEvents } from '../../shared/useScreenEvents';
 import { SB_REVERSE_PICKUP_STEPS } from '../core/SbFlowSteps';
 import {
+  PICKUP_REQUESTED,
   SB_REVERSE_VERIFY_OTP_DESCRIPTION,
   SB_REVERSE_VERIFY_OTP_TEXT,
 } from '../shared/constants/SbServiceTexts';
@@ -13,7 +17,11 @@ import { SbPickupProvider } from './SbPickupProvider';
 import { SbReverseDataSource } from './SbReverseNetworkHelper';
 
 export class SbRVerifyOTPDataProvider extends SbPickupProvider {
-  readonly handleVerify = async (otp: string, clearCode: () => void): Promise<void> => {
+  /** Back waits: whoever leaves before the request is there would raise a second one. */
+  readonly handleVerify = (otp: string, clearCode: () => void): Promise<void> =>
+    holdBack(this.life, this.verify(otp, clearCode));
+
+  private async verify(otp: string, clearCode: () => void): Promise<void> {
     const { merchantId, flowId } = this;
     this.post(AnalyticsEvents.SB_REVERSE_PICKUP_PASSCODE_SUBMITTED, { flowId });
     const answer = await this.ask(SbReverseDataSource.verifyConsent(flowId, { merchantId, otp }));
@@ -23,21 +31,30 @@ export class SbRVerifyOTPDataProvider extends SbPickupProvider {
     this.post(AnalyticsEvents.SB_REVERSE_VERIFY_PASSCODE_RESOLUTION_FAILURE, { success, errorMsg });
     clearCode();
     this.moves.showError('handleVerify=>consentError', { body: errorMsg });
-  };
+  }
 
   readonly resend = (): Promise<void> =>
     this.resendConsent(SbReverseDataSource.initConsent(this.flowId, { merchantId: this.merchantId }));
 
   private async handleCreateRequest(): Promise<void> {
-    const { merchantId, flowId } = this;
+    const { merchantId, storeId, flowId } = this;
+    const ids = { MID: merchantId, SID: storeId };
     this.post(AnalyticsEvents.SB_REVERSE_VERIFY_PASSCODE_RESOLUTION_SUCCESS, { success: true });
-    const answer = await this.ask(SbReverseDataSource.reversePickupCreateRequest(flowId, { merchantId }));
-    if (!answer) return;
+    const answer = await this.askForGood(
+      SbReverseDataSource.reversePickupCreateRequest(flowId, { merchantId }),
+    );
     const { success, errorMsg } = answer;
-    this.post(AnalyticsEvents.SB_REVERSE_SERVICE_REQUEST_RESOLUTION, { success, errorMsg });
-    if (!success) return this.moves.showError('handleCreateRequest=>failure', { body: errorMsg });
-    void forgetPickupImages();
-    this.moves.push(ROUTERS.SbPickupListItems, 'handleCreateRequest=>success');
+    this.post(AnalyticsEvents.SB_REVERSE_SERVICE_REQUEST_RESOLUTION, { success, errorMsg, ...ids });
+    if (!hasGoneThrough(flowId, 'service/request', answer))
+      return this.moves.showError('handleCreateRequest=>failure', { body: errorMsg, orToast: true });
+    followUp(
+      this.life,
+      () => {
+        void forgetPickupImages();
+        this.moves.push(ROUTERS.SbPickupListItems, 'handleCreateRequest=>success');
+      },
+      PICKUP_REQUESTED,
+    );
   }
 }
 

@@ -1,26 +1,24 @@
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useScreenTransition } from '../../../../components/hooks/useScreenTransition';
 import { GeneralConfigKeys } from '../../../../config/families/general/GeneralConfigKeys';
-import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { DeviceWait } from '../../../shared/login/DeviceWait';
 import { SB_CREATE_ORDER_LOADING_MSG } from '../../../speaker/shared/constants/SbFlowTexts';
 import { PosFlowConstants } from '../../shared/PosFlowConstants';
-import { PosRegistrationDataSource } from '../PosRegistrationNetworkHelper';
 import { PosRegistrationProvider } from '../PosRegistrationProvider';
 
 export class PosCreateOrderLoaderDataProvider extends PosRegistrationProvider {
   readonly handleCreateOrderPolling = async (): Promise<void> => {
-    const answer = await this.ask(
-      PosRegistrationDataSource.createOrder({ merchantId: this.merchantId }, this.flowId),
-    );
+    const answer = await this.createOrder();
     if (!answer) return;
-    const { success, errorMsg } = answer;
-    this.report(AnalyticsEvents.POS_SUBSCRIPTIONACTIVATION_CONFIRMATION, { success, errorMsg });
-    if (success) this.moves.push(ROUTERS.PosSetupFeesInit, 'handleCreateOrderPolling=>success');
+    // After a lost answer the fee shows whether there is an order: a new registration would make a second one.
+    if (answer.success || answer.isOpen)
+      this.moves.push(ROUTERS.PosSetupFeesInit, 'handleCreateOrderPolling=>success', {
+        mayLackOrder: answer.isOpen,
+      });
     else
       this.moves.failTo({ route: ROUTERS.PosPlanDetails }, 'handleCreateOrderPolling=>failure', {
-        body: errorMsg,
+        body: answer.errorMsg,
       });
   };
 }

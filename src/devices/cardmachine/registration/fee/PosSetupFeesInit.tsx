@@ -5,6 +5,8 @@ import { GeneralConfigKeys } from '../../../../config/families/general/GeneralCo
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { whileCovered } from '../../../../navigation/coveredWork';
+import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { followUp } from '../../../../routing/followUp';
 import { H14PrimaryText, H16PrimaryBoldText, H16PrimaryText } from '../../../../uikit/text/TextVariants';
 import { readNumber, readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
@@ -33,18 +35,28 @@ export class PosSetupFeesDataProvider extends PosRegistrationProvider {
   readonly state = new ViewState({ amount: 0 });
   private isFirstStart = true;
 
+  constructor(
+    life: ScreenLife,
+    private mayLackOrder: boolean,
+  ) {
+    super(life);
+  }
+
   readonly initPayment = async (retry: () => void): Promise<string | undefined> => {
     if (this.isFirstStart) {
       await this.life.wait(FIRST_START_DELAY_MS);
       // Under a push or link the host may hold another token, or none.
       await whileCovered(this.life);
-      if (!this.life.isOpen) return undefined;
+    } else if (this.mayLackOrder) {
+      await this.createOrder();
     }
+    if (!this.life.isOpen) return undefined;
     this.isFirstStart = false;
     const answer = await this.ask(PosRegistrationDataSource.initPayment(this.flowId, this.merchantId));
     if (!answer) return undefined;
 
     const upiIntent = answer.success ? readText(answer.data, 'upiIntent') : '';
+    if (upiIntent || isPaymentUnderWay(answer)) this.mayLackOrder = false;
     if (upiIntent) this.state.update({ amount: readNumber(answer.data, 'amount') });
     else if (isPaymentUnderWay(answer)) this.moves.navigate(ROUTERS.PosStatusCheck, 'initPayment=>failure');
     else
@@ -60,18 +72,30 @@ export class PosSetupFeesDataProvider extends PosRegistrationProvider {
 
   readonly initOrderFulfillment = async (_intent: string, retry: () => void): Promise<void> => {
     const wait = mailboxTimeout(GeneralConfigKeys.POS_ORDER_FULFILLMENT_MAILBOX_TIMEOUT);
-    const answer = await this.ask(
-      PosRegistrationDataSource.initOrderFulfillment(this.flowId, this.merchantId, true, wait),
+    const { merchantId, storeId, flowId, flowIdentifier } = this;
+    const answer = await this.askForGood(
+      PosRegistrationDataSource.initOrderFulfillment(flowId, merchantId, true, wait),
     );
-    if (!answer) return;
-    const { success, isTimeout, errorMsg } = answer;
+    const { success, isOpen, errorMsg } = answer;
     const upiIntent = this.store.getUpiIntent();
     if (success) {
-      this.moves.navigate(ROUTERS.PosPaymentSuccess, 'initOrderFulfillment=>success');
-      return this.report(AnalyticsEvents.POS_SETUPFEES_PAYMENT_SUCCESSFUL, { upiIntent });
+      // The merchant can also pay a code whose sale the agent has given up.
+      followUp(
+        this.life,
+        () => this.moves.navigate(ROUTERS.PosPaymentSuccess, 'initOrderFulfillment=>success'),
+        PosFlowConstants.POS_LINK_SUCCESS,
+      );
+      return this.report(AnalyticsEvents.POS_SETUPFEES_PAYMENT_SUCCESSFUL, {
+        upiIntent,
+        MID: merchantId,
+        SID: storeId,
+        registrationId: flowId,
+        flowIdentifier,
+      });
     }
+    if (!this.life.isOpen) return;
 
-    if (isTimeout) {
+    if (isOpen) {
       this.moves.navigate(ROUTERS.PosStatusCheck, 'initOrderFulfillment=>RETRY_COUNT_EXHAUSTED');
       this.report(AnalyticsEvents.POS_INITSUBSCRIPTION_TIMEOUT, { upiIntent, errorMsg });
     } else {
@@ -96,9 +120,16 @@ const PosPaymentQR = ({ paymentQRIntent, amount }: { paymentQRIntent: string; am
   </>
 );
 
+interface PosSetupFeesProps {
+  /** Each new value starts a new payment. */
+  isRefresh?: unknown;
+  /** The answer to the order request was lost. */
+  mayLackOrder?: unknown;
+}
+
 /** Step 5: the merchant pays the setup fee on the spot. */
-export const PosSetupFeesInit = ({ isRefresh }: { isRefresh?: unknown }) => {
-  const provider = useDataProvider((life) => new PosSetupFeesDataProvider(life));
+export const PosSetupFeesInit = ({ isRefresh, mayLackOrder }: PosSetupFeesProps) => {
+  const provider = useDataProvider((life) => new PosSetupFeesDataProvider(life, mayLackOrder === true));
   const { amount } = useObservable(provider.state);
   const payment = usePaymentWait({
     requestIntent: provider.initPayment,

@@ -1,6 +1,7 @@
 import { GeneralConfigKeys } from '../../../../config/families/general/GeneralConfigKeys';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
+import { hasGoneThrough } from '../../../shared/hasGoneThrough';
 import { DeviceWait } from '../../../shared/login/DeviceWait';
 import { DEVICE_ENABLE_MSG, SB_CREATE_ORDER_LOADING_MSG } from '../../shared/constants/SbFlowTexts';
 import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
@@ -15,7 +16,7 @@ export class SbCreateOrderLoaderDataProvider extends SbDeploymentProvider {
     const { success, errorMsg } = answer;
     this.post(AnalyticsEvents.SB_SUBSCRIPTIONACTIVATION_CONFIRMATION, { success, errorMsg });
 
-    if (success) {
+    if (hasGoneThrough(this.registrationId, 'order/create', answer)) {
       this.moves.push(ROUTERS.SbSetupFeesInit, 'createOrder=>success');
     } else if (answer.isTimeout) {
       showTimeout();

@@ -50,7 +50,7 @@ export class SbSetupFeesDataProvider extends SbDeploymentProvider {
       return this.moves.push(ROUTERS.SbSetupFeesPaymentSuccess, 'initSubscriptionFulfillment=>success');
     }
 
-    if (answer.isTimeout) {
+    if (answer.isOpen) {
       this.moves.push(ROUTERS.SbOrderInProgress, 'initSubscriptionFulfillment=>RETRY_COUNT_EXHAUSTED');
       this.post(AnalyticsEvents.SB_INITSUBSCRIPTION_TIMEOUT, { errorMsg });
     } else {

@@ -27,7 +27,10 @@ export class SbPickupActivationLoaderDataProvider extends SbPickupProvider {
     const body = { merchantId, images: imageCategories.map(ImageCategoryMap) };
     const answer = await this.ask(SbReverseDataSource.confirmWorkflow(flowId, body, true, wait));
     if (!answer) return;
-    if (!answer.success) return this.fail(answer, 'reversePickupConfirm');
+    const isDone =
+      answer.success ||
+      (!answer.isTimeout && (await this.isRecorded(SbReverseDataSource.getWorkflowStatus(flowId))));
+    if (!isDone) return this.fail(answer, 'reversePickupConfirm');
     this.post(AnalyticsEvents.SB_REVERSE_DEVICE_PICKED_CONFIRMATION_SUCCESS, { flowId, success: true });
     this.moves.push(ROUTERS.SbReverseSuccess, 'reversePickupConfirm=>success');
   }

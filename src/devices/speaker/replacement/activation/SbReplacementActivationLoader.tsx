@@ -26,7 +26,7 @@ export class SbRpActivationLoaderDataProvider extends SbReplacementProvider {
       this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_LOGININIT_TIMEOUT, { errorMessage });
     } else {
       this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_LOGIN_INIT_SESSION_EXPIRED, { errorMessage });
-      this.onRequestFailure(answer, () => this.deviceConfirmation());
+      await this.onRequestFailure(answer, () => this.deviceConfirmation());
     }
   };
 
@@ -36,14 +36,14 @@ export class SbRpActivationLoaderDataProvider extends SbReplacementProvider {
     const outcome = { success: answer.success, errorMsg: answer.errorMsg ?? '' };
     if (answer.success) {
       this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_CONFIRMATION, outcome);
-      this.moves.push(ROUTERS.SbReplacementActivationSuccess, 'deviceConfirmation=>success');
+      this.openSuccess();
     } else if (answer.isTimeout) {
       this.moves.push(ROUTERS.SbReplacementStatusCheck, 'deviceConfirmation=>retryExhausted');
       this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_CONFIRMATION_TIMEOUT, outcome);
     } else {
       this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_CONFIRMATION_SESSION_EXPIRED, outcome);
       // A warning doesn't say whether the replacement has gone through: the status does.
-      this.onRequestFailure(answer, () =>
+      await this.onRequestFailure(answer, () =>
         this.moves.push(ROUTERS.SbReplacementStatusCheck, 'onRequestFailure=>success'),
       );
     }
@@ -57,13 +57,20 @@ export class SbRpActivationLoaderDataProvider extends SbReplacementProvider {
   }
 
   /** `carryOn` runs when the agent accepts a poor signal. */
-  private onRequestFailure(
+  private async onRequestFailure(
     { errorCode, errorMsg: body, isSessionExpired }: DeviceAnswer,
     carryOn: () => unknown,
-  ): void {
+  ): Promise<void> {
+    const { flowId, merchantId } = this;
     if (poorSignalOf(errorCode)) this.warnOfPoorSignal(errorCode, carryOn);
     else if (isSessionExpired) this.returnToSource(FAILURE, { body }, 'onRequestFailure=>sessionExpired');
+    else if (await this.isRecorded(SbReplacementDataSource.replacementOrderStatus(flowId, { merchantId })))
+      this.openSuccess();
     else this.moves.failTo({}, FAILURE, { body });
+  }
+
+  private openSuccess(): void {
+    this.moves.push(ROUTERS.SbReplacementActivationSuccess, 'deviceConfirmation=>success');
   }
 
   private warnOfPoorSignal(errorCode: string, carryOn: () => unknown): void {

@@ -5,6 +5,7 @@ import { getConfigErrorCodeMessage } from '../../../../errors/errorHandler';
 import type { ScreenProps } from '../../../../navigation/routeRecords';
 import { getObjectValue } from '../../../../utils/object';
 import { mailboxTimeout } from '../../../shared/deviceRequests';
+import { hasGoneThrough } from '../../../shared/hasGoneThrough';
 import { DeviceWait } from '../../../shared/login/DeviceWait';
 import type { ImageCategory } from '../../../shared/pickup/imageCategories';
 import {
@@ -24,14 +25,16 @@ export class SbRpPickupActivationLoaderDataProvider extends SbReplacementProvide
     if (!answer) return;
 
     const { success, errorMsg } = answer;
-    if (success) {
-      this.post(AnalyticsEvents.SB_REPLACEMENT_DEVICE_PICKED_CONFIRMATION_SUCCESS, { flowId, success });
+    if (hasGoneThrough(flowId, 'submit/request', answer)) {
+      this.post(AnalyticsEvents.SB_REPLACEMENT_DEVICE_PICKED_CONFIRMATION_SUCCESS, { flowId, success: true });
       void forgetPickupImages();
       return this.moves.push(ROUTERS.SbReplacementPlanDetails, 'deviceReplaceConfirm=>success');
     }
     if (errorMsg !== getConfigErrorCodeMessage('DEVICE_NOT_MAPPED_TO_MERCHANT'))
       this.post(AnalyticsEvents.SB_REPLACEMENT_DEVICE_PICKED_CONFIRMATION_FAILURE, { flowId, success });
-    this.returnToSource('handleNavigateToSource', { body: errorMsg });
+    // Nobody has refused it: the photos stay, and their button sends it once more.
+    if (answer.isOpen) this.moves.failTo({}, 'handleNavigateToSource', { body: errorMsg });
+    else this.returnToSource('handleNavigateToSource', { body: errorMsg });
   }
 }
 

@@ -1,5 +1,6 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
+import { hasGoneThrough } from '../../../shared/hasGoneThrough';
 import { forgetPickupImages } from '../../../shared/pickup/imageCategories';
 import { stayHere } from '../../../shared/steps/DeviceStep';
 import { MerchantCodeStep } from '../../../shared/steps/MerchantCodeStep';
@@ -43,7 +44,8 @@ class SbRVerifyOTPDataProvider extends SbReplacementProvider {
     if (!answer) return;
     const { success, errorMsg } = answer;
     this.post(AnalyticsEvents.SB_REPLACEMENT_SERVICE_REQUEST_RESOLUTION, { success, errorMsg });
-    if (!success) return this.moves.showError('handleCreateRequest=>failure', { body: errorMsg });
+    if (!hasGoneThrough(flowId, 'service/request', answer))
+      return this.moves.showError('handleCreateRequest=>failure', { body: errorMsg });
     this.isRequestRaised = true;
     void forgetPickupImages();
     this.openItems();

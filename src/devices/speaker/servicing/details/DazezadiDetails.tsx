@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { useReloadAfterChange } from '../../../../components/hooks/useReloadAfterChange';
 import { MaskedLoader } from '../../../../components/layout/MaskedLoader';
 import { ModalDropdown } from '../../../../components/pickers/CustomDropDown';
 import { IconRegistry } from '../../../../constants/IconRegistry';
@@ -32,6 +33,7 @@ export const DazezadiDetails = ({ navigation, route: { params } }: ScreenProps) 
     provider.getSoundoxDetails(readText(params, 'selectedQRType'), readText(params, 'qrCodeId'));
   const refreshReq = readFlag(params, 'refreshReq');
   useOnOpen(resolve);
+  useReloadAfterChange(resolve);
   useOnOpen(() => {
     if (!refreshReq) return;
     void resolve();

@@ -3,6 +3,7 @@ import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import type { ScreenProps } from '../../../../navigation/routeRecords';
 import type { RestResult } from '../../../../net/types';
+import { followUp } from '../../../../routing/followUp';
 import { readText } from '../../../../utils/read';
 import { MerchantCodeStep } from '../../../shared/steps/MerchantCodeStep';
 import { TimedSuccess } from '../../../shared/steps/successSteps';
@@ -27,7 +28,12 @@ export class SbServiceVerifyNoDataProvider extends SbServiceDataProvider {
         SbServiceDataSource.verifyConsent(FLOW, workflowId, { ...merchant, otp }),
       )) &&
       (await this.passes('confirmWorkFlow', SbServiceDataSource.confirmWorkflow(FLOW, workflowId, merchant)));
-    if (isDone) this.moves.push(ROUTERS.SbServiceOtpSuccess, 'confirmWorkFlow=>success');
+    if (isDone)
+      followUp(
+        this.life,
+        () => this.moves.push(ROUTERS.SbServiceOtpSuccess, 'confirmWorkFlow=>success'),
+        languageChange.otpVerifySuccessMsg,
+      );
   };
 
   readonly resendOtp = (): Promise<void> =>
@@ -37,10 +43,10 @@ export class SbServiceVerifyNoDataProvider extends SbServiceDataProvider {
 
   /** Shows a failure; after an expired session over the details, where the change begins again. */
   private async passes(step: string, request: Promise<RestResult>): Promise<boolean> {
-    const answer = await this.ask(request);
-    if (!answer || answer.success) return Boolean(answer);
-    const sheet = { body: answer.errorMsg };
-    if (answer.isSessionExpired)
+    const answer = await this.askForGood(request);
+    if (answer.success) return true;
+    const sheet = { body: answer.errorMsg, orToast: true };
+    if (answer.isSessionExpired && this.life.isOpen)
       this.moves.failTo(
         { route: ROUTERS.DazezadiDetails, funcName: `${step}=>sessionExpired` },
         `${step}=>failure`,

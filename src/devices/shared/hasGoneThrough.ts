@@ -1,0 +1,16 @@
+import { agentStore } from '../../utils/agentStore';
+import type { DeviceAnswer } from './DeviceAnswer';
+
+const sent = agentStore(() => new Set<string>());
+
+/**
+ * For a step that the service takes once and then refuses. After a lost answer, the refusal of its repeat means that the
+ * first one has gone through, unless the session has ended; the request that follows shows whether that is so. Never for
+ * a merchant's code: one that is refused is wrong.
+ */
+export const hasGoneThrough = (flowId: string, step: string, answer: DeviceAnswer): boolean => {
+  const { success, isOpen, isSessionExpired } = answer;
+  const request = `${flowId} ${step}`;
+  if (success || isOpen) sent().add(request);
+  return success || (!isOpen && !isSessionExpired && sent().has(request));
+};
