@@ -28,7 +28,7 @@ import { ReceiveInventoryScan } from '../../features/inventory/transfer/scan/Rec
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { ScreenComponent } from '../../navigation/routeRecords';
 import { SceneBuilder } from '../../navigation/SceneBuilder';
-import { SceneGroup, scene } from '../../navigation/SceneGroup';
+import { SceneGroup, scene, withoutSwipe } from '../../navigation/SceneGroup';
 
 const sceneWithBar = (name: string, getScreen: () => ScreenComponent, getBar: () => ScreenComponent) =>
   new SceneBuilder(name, lazyScreen(getScreen)).addHideNavNar(false).addNavNar(lazyScreen(getBar)).build();
@@ -67,9 +67,9 @@ export class InventoryManagementRoutes extends SceneGroup {
         ),
         scene(keys.ReceiveInventory, () => ReceiveInventoryContainer),
         scene(keys.ReceiveInventoryScan, () => ReceiveInventoryScan, inner),
-        scene(keys.ReceiveInventoryForm, () => ReceiveInventoryForm, inner),
-        scene(keys.ReviewInventory, () => ReviewInventoryContainer, inner),
-        scene(keys.TransferRequestDetail, () => TransferRequestDetailContainer),
+        withoutSwipe(scene(keys.ReceiveInventoryForm, () => ReceiveInventoryForm, inner)),
+        withoutSwipe(scene(keys.ReviewInventory, () => ReviewInventoryContainer, inner)),
+        withoutSwipe(scene(keys.TransferRequestDetail, () => TransferRequestDetailContainer)),
         scene(keys.RequestSentList, () => SentRequestsContainer),
       ],
       [

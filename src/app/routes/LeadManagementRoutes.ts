@@ -5,7 +5,7 @@ import { LeadHistoryListContainer } from '../../features/leads/historyList/LeadH
 import { GenerateLeadFailure } from '../../features/leads/outcomes/GenerateLeadFailure';
 import { GenerateLeadSuccess, UpdateLeadSuccess } from '../../features/leads/outcomes/LeadSuccess';
 import { UpdateLeadFromTask } from '../../features/leads/update/UpdateLeadFromTask';
-import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
+import { innerScenes, SceneGroup, scene, withoutSwipe } from '../../navigation/SceneGroup';
 
 /** Params that stayed from an open screen would mix two stores, or two tasks. */
 const WHOLE = { replacesParams: true };
@@ -15,9 +15,11 @@ export class LeadManagementRoutes extends SceneGroup {
     super([
       ...innerScenes(ROUTERS.ZubDashboard, [
         // It shows the store's name from its params, and only the store page checks that the agent is there.
-        scene(ROUTERS.GenerateLeadFromStore, () => GenerateLeadFromStore),
+        withoutSwipe(scene(ROUTERS.GenerateLeadFromStore, () => GenerateLeadFromStore)),
         // Its params say which entries are mandatory, and what the phone's reminder reads.
-        scene(ROUTERS.UpdateLeadFromTask, () => UpdateLeadFromTask, { leadsTo: ROUTERS.TaskSearch }),
+        withoutSwipe(
+          scene(ROUTERS.UpdateLeadFromTask, () => UpdateLeadFromTask, { leadsTo: ROUTERS.TaskSearch }),
+        ),
         scene(ROUTERS.GenerateLeadSuccess, () => GenerateLeadSuccess),
         scene(ROUTERS.GenerateLeadFailure, () => GenerateLeadFailure),
         scene(ROUTERS.UpdateLeadSuccess, () => UpdateLeadSuccess),

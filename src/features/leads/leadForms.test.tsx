@@ -5,7 +5,7 @@ import { remote } from '../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../test/deliverSettings';
 import { lastMoves, trackMoves } from '../../../test/events';
 import { openRouteNames, openRoutes, renderScreen } from '../../../test/renderScreen';
-import { tap, topRoute, topRouteName } from '../../../test/steps';
+import { letTimePass, pressBack, settle, tap, topRoute, topRouteName } from '../../../test/steps';
 import { TurnmossButton } from '../../forms/TurnmossButton';
 import { NavigationHelper } from '../../routing/NavigationHelper';
 import { LeadManagementDataStore } from './form/leadFlavours';
@@ -17,6 +17,7 @@ const COMMAND = 'POST apis/holvern/v1/task/instance/command';
 const UPDATE = 'PUT apis/holvern/v1/task/instance/meta';
 const CONFIG = 'GET apis/holvern/v1/task/leads/config';
 const FORM = 'POST apis/holvern/v2/formConfigAndFeedback';
+const WAIT = 'Request is already in process';
 const DAY = 86_400_000;
 
 const isEnabled = () => !screen.getByLabelText(/^(GENERATE LEAD|UPDATE)$/).props.accessibilityState.disabled;
@@ -131,15 +132,22 @@ describe('raising a lead', () => {
     expect(remote.calls('TaskReminder.updateReminder')).toEqual([]);
   });
 
-  test('an answer after the agent has left sets the reminder and moves nothing', async () => {
+  test.each([
+    ['Lead generated successfully', { success: true, data: { taskInstanceId: 'T1' } }, 1],
+    ['Not today', { success: false, code: 'NO', message: 'Not today' }, 0],
+  ])('an agent who leaves after ten seconds still reads "%s"', async (text, answer, reminders) => {
     await open();
     await fill();
     const held = remote.hold(COMMAND);
     await tap('GENERATE LEAD');
-    await act(async () => remote.pressBack());
-    await act(async () => held.answer({ success: true, data: { taskInstanceId: 'T1' } }));
+    await pressBack();
+    expect(openRouteNames()).toEqual(['StoreDetail', 'GenerateLeadFromStore']);
+    await letTimePass(8000);
+    await pressBack();
+    await settle(() => held.answer(answer));
     expect(openRouteNames()).toEqual(['StoreDetail']);
-    expect(remote.calls('TaskReminder.updateReminder')).toHaveLength(1);
+    expect(remote.toasts()).toEqual([WAIT, text]);
+    expect(remote.calls('TaskReminder.updateReminder')).toHaveLength(reminders);
   });
 
   test('a compulsory comment counts once it is saved, and the form stays due under another intent', async () => {
@@ -264,6 +272,27 @@ describe('updating a lead', () => {
     await tap('Yes, Leave');
     expect(lastMoves(1)).toEqual(['goNavBack']);
     expect(topRouteName()).toBe('TaskSteps');
+  });
+
+  test('an agent who leaves after ten seconds is asked nothing, and reads once that the lead is updated', async () => {
+    await open();
+    const update = remote.hold(UPDATE);
+    await tap('Not interested', 'UPDATE');
+    await letTimePass(10_000);
+    await pressBack();
+    expect(topRouteName()).toBe('TaskSteps');
+    await settle(() => update.answer());
+    expect(remote.toasts()).toEqual(['Lead Status Updated']);
+  });
+
+  test.each([
+    ['an update', UpdateLeadFromTask, UPDATE, ['Not interested', 'UPDATE']],
+    ['an assignment', UpdateLeadSuccess, COMMAND, ['ASSIGN TO ME']],
+  ])('%s that is refused with status 200 is told', async (_case, form, request, presses) => {
+    remote.answer(request, { success: false, code: 'NO', message: 'The lead is closed' });
+    await renderScreen({ route: 'Form', screen: form, params: paramsOf(0) });
+    await tap(...presses);
+    expect([remote.toasts(), topRouteName()]).toEqual([['The lead is closed'], 'Form']);
   });
 
   test('a refused assignment stays on the offer, and CLOSE reloads the task list', async () => {

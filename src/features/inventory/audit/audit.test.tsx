@@ -12,7 +12,7 @@ import {
   typeIn,
 } from '../../../../test/inventoryFlow';
 import { openRouteNames, START } from '../../../../test/renderScreen';
-import { pressBack, settle, tap, tapLabel, topRouteName } from '../../../../test/steps';
+import { letTimePass, pressBack, settle, tap, tapLabel, topRouteName } from '../../../../test/steps';
 import { readText } from '../../../utils/read';
 
 beforeEach(() => jest.useFakeTimers());
@@ -67,13 +67,15 @@ describe('the audit', () => {
     expect(openRouteNames().slice(-2)).toEqual(['DeviceIDForm', 'ErrorModal']);
   });
 
-  test('a claim that is answered after the scanner has closed opens nothing, but the list follows', async () => {
+  test('a claim that is answered after the scanner has closed is told, and the list follows', async () => {
     const claim = remote.hold(CLAIM);
     await openScanner();
     await scan(ASSETS.dueForAudit);
     await pressBack();
     await settle(() => claim.answer());
+    await letTimePass(1000);
     expect(topRouteName()).toBe('AuditInventory');
+    expect(remote.toasts()).toEqual(['Device has been marked successfully audited']);
     screen.getByText('Tonquil (11)');
   });
 
@@ -176,13 +178,14 @@ describe('a found device', () => {
     expect(openRouteNames()).toEqual([START, 'InventoryDashboard']);
   });
 
-  test('opens nothing once the agent has left the scanner', async () => {
+  test('is told in a toast once the agent has left the scanner', async () => {
     const found = remote.hold(FOUND);
     await openScanner();
     await scan(ASSETS.lost);
     await pressBack();
     await settle(() => found.answer());
     expect(openRouteNames()).toEqual([START]);
+    expect(remote.toasts()).toEqual([expect.stringContaining('Device has been added back')]);
   });
 
   test('whose report fails after the agent has left the scanner is told', async () => {

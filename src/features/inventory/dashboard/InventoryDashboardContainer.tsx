@@ -1,6 +1,7 @@
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../components/hooks/useOnOpen';
+import { useReloadAfterChange } from '../../../components/hooks/useReloadAfterChange';
 import { Page } from '../../../components/layout/Page';
 import { TitledPage } from '../../../components/layout/TitledPage';
 import { KefScrollView } from '../../../components/lists/KefScrollView';
@@ -42,6 +43,7 @@ export const InventoryDashboardContainer = ({ refresh }: { refresh?: unknown }) 
   const { isLoading, widgetConfig, isAuditDue, hidePopUpCloseBtn } = useObservable(provider.state);
   useOnOpen(provider.start);
   useOnOpen(provider.getAuditEligibility, refresh);
+  useReloadAfterChange(provider.getAuditEligibility);
   useOnTopBackHandler();
 
   if (isLoading) {

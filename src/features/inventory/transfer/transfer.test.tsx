@@ -21,6 +21,7 @@ afterEach(() => jest.useRealTimers());
 
 const call = (step: string) => `POST ${PELMGARD}/v1/zub/transfer/${step}`;
 const LOOK_UP = `POST ${PELMGARD}/v2/inventory/getAssetDetailByQr`;
+const WAIT = 'Request is already in process';
 const GIVER = 'AG2303010101';
 
 describe('receiving devices', () => {
@@ -156,11 +157,28 @@ describe('receiving devices', () => {
     await typeIn(ASSETS.colleaguesCardMachine);
     await tap('ADD');
     await pressBack();
+    expect(topRouteName()).toBe('ReceiveInventoryForm');
     await settle(() => add.answer());
     screen.getByText('Something went wrong. Please try again.');
     await tap('OK');
     await pressBack();
     expect(topRouteName()).toBe('RecieveInventoryScan');
+  });
+
+  test('an add that takes longer than ten seconds is told on the scanner, and in the review', async () => {
+    const add = remote.hold(call('add-asset'));
+    await openScanner();
+    await tap('ENTER ID MANUALLY');
+    await typeIn(ASSETS.colleaguesSpeaker);
+    await tap('ADD');
+    await letTimePass(10_000);
+    await pressBack();
+    await tap('PROCEED');
+    screen.getByText('0 items added');
+    await settle(() => add.answer());
+    await letTimePass(1000);
+    expect(remote.toasts()).toEqual(['Successfully scanned']);
+    screen.getByText('1 items added');
   });
 
   test('a refused removal or submission leaves the review as it is', async () => {
@@ -174,14 +192,24 @@ describe('receiving devices', () => {
     expect(openRouteNames().slice(-2)).toEqual(['ReviewInventory', 'ErrorModal']);
   });
 
-  test('a submission that fails after the back key is told', async () => {
-    const submit = remote.hold(call('submit'));
-    await openReview();
-    await tap('REQUEST TRANSFER');
-    await pressBack();
-    await settle(() => submit.answer(REFUSED));
-    expect([remote.toasts(), topRouteName()]).toEqual([['Not today'], 'ReceiveInventory']);
-  });
+  test.each([
+    ['key', pressBack, 'Not today', REFUSED],
+    ['arrow', () => tapLabel('Back'), 'Please ask Arjun Reddy to approve the transfer request', undefined],
+  ])(
+    'the back %s waits ten seconds for a submission, whose outcome follows',
+    async (_name, goBack, text, answer) => {
+      const submit = remote.hold(call('submit'));
+      await openReview();
+      await tap('REQUEST TRANSFER');
+      await goBack();
+      expect(topRouteName()).toBe('ReviewInventory');
+      await letTimePass(8000);
+      await goBack();
+      if (answer) await settle(() => submit.answer(answer));
+      else await settle(() => submit.answer());
+      expect([remote.toasts(), topRouteName()]).toEqual([[WAIT, text], 'ReceiveInventory']);
+    },
+  );
 
   test('a request is submitted once, and its result waits for the agent’s return', async () => {
     const submit = remote.hold(call('submit'));
@@ -246,9 +274,25 @@ describe('a received request', () => {
     await consent();
     await tap('ACCEPT', 'ACCEPT', 'REJECT');
     await pressBack();
+    expect(topRouteName()).toBe('TransferRequestDetails');
+    await letTimePass(8000);
+    await pressBack();
     await settle(() => approve.answer());
     expect(openRouteNames()).toEqual([START]);
+    expect(remote.toasts()).toEqual([WAIT, 'Inventory transfer successful!']);
     expect(['approve', 'reject'].map((step) => remote.requests(call(step)).length)).toEqual([1, 0]);
+  });
+
+  test('that is rejected as the agent goes back leaves the list', async () => {
+    const reject = remote.hold(call('reject'));
+    await openInventory('ReceiveRequestTab', { requestType: 'receivedTransferRequests' });
+    await tap('Meera Kulkarni', 'REJECT');
+    await pressBack();
+    screen.getByText('Meera Kulkarni');
+    await settle(() => reject.answer());
+    await letTimePass(1000);
+    expect(remote.toasts()).toEqual(['Changes have been saved']);
+    expect(screen.queryByText('Meera Kulkarni')).toBeNull();
   });
 
   test('whose answer holds no record is not shown as one for no devices', async () => {

@@ -7,8 +7,11 @@ import { AppServerTime } from '../../../context/AppServerTime';
 import { hasFailed } from '../../../errors/getErrorMsg';
 import { TaskReminder } from '../../../host/TaskReminder';
 import { showLongToast } from '../../../host/toast';
+import { holdBack } from '../../../navigation/holdBack';
+import { whenOnTop } from '../../../navigation/openScreens';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { NetworkResponse } from '../../../net/NetworkResponse';
+import { followUp } from '../../../routing/followUp';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import { readText } from '../../../utils/read';
@@ -80,9 +83,8 @@ export class GenerateLeadFromStoreDataProvider extends LeadFormProvider {
       const choices = this.state.value;
       let response: NetworkResponse;
       try {
-        response = await LeadManagementRepository.updateTaskStatus(
-          this.flavour.getLeadCreationPayload(this.store, product, choices),
-        );
+        const lead = this.flavour.getLeadCreationPayload(this.store, product, choices);
+        response = await holdBack(this.life, LeadManagementRepository.updateTaskStatus(lead));
       } catch (failure) {
         return this.handleGenerateLeadFailure(failure);
       }
@@ -126,30 +128,26 @@ export class GenerateLeadFromStoreDataProvider extends LeadFormProvider {
       postBulkEvent(AnalyticsEvents.LEAD_GENERATION_FAILURE_PAGE_AVAILABLE_STATE_TASK_EXISTS);
       return;
     }
-    if (this.life.isOpen) {
-      this.life.whenOnTop(() =>
-        TrackedNavigationHelper.navigate(
-          ROUTERS.GenerateLeadFailure,
-          { message, errorCode: code, entityMeta: this.entityMeta },
-          leadMarker('onGenerateLead=>failure'),
-        ),
+    const showFailure = () =>
+      TrackedNavigationHelper.navigate(
+        ROUTERS.GenerateLeadFailure,
+        { message, errorCode: code, entityMeta: this.entityMeta },
+        leadMarker('onGenerateLead=>failure'),
       );
-    } else {
-      // The agent has left in the belief that the lead went out.
-      showLongToast(message || AppConstants.SOMETHING_WENT_WRONG);
-    }
+    // An agent who has left believes that the lead went out.
+    whenOnTop(this.life, showFailure, [], () => showLongToast(message || AppConstants.SOMETHING_WENT_WRONG));
     if (code === ASSIGNED_TASK_ALREADY_PRESENT) {
       postBulkEvent(AnalyticsEvents.LEAD_GENERATION_FAILURE_PAGE_ASSIGNED_STATE_TASK_EXISTS);
     }
   }
 
   private showSuccess(taskInstanceId: string, outcome: string): void {
-    this.life.whenOnTop(() =>
+    const showPage = () =>
       TrackedNavigationHelper.goToPage(
         ROUTERS.GenerateLeadSuccess,
         { taskInstanceId, entityMeta: this.entityMeta },
         leadMarker(`onGenerateLead=>${outcome}`),
-      ),
-    );
+      );
+    followUp(this.life, showPage, LeadManagementConstants.LEAD_GENERATED_SUCCESSFULLY);
   }
 }

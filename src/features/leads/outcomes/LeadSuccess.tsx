@@ -11,6 +11,7 @@ import { showLongToast } from '../../../host/toast';
 import { uuidV4 } from '../../../host/uuid';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { useScreenLife } from '../../../navigation/useScreenLife';
+import { followUp } from '../../../routing/followUp';
 import type { NavigationMeta } from '../../../routing/TrackedNavigationHelper';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
@@ -58,19 +59,22 @@ async function onSelfAssignTask(
   { taskInstanceId, entityMeta, parentScreen, meta }: Assignment,
 ) {
   try {
-    const { data } = await LeadManagementRepository.updateTaskStatus({
+    const response = await LeadManagementRepository.updateTaskStatus({
       command: TaskStatusCommand.ASSIGN,
       taskInstanceId,
     });
-    if (!readFlag(data, 'success')) return;
+    if (!readFlag(response.data, 'success')) throw response;
     const params = {
       taskViewType: TaskViewType.ASSIGNED_VIEW,
       entityMeta,
       merchantInfo: entityMeta,
       parentScreen,
     };
-    life.whenOnTop(() => TrackedNavigationHelper.goToPage(ROUTERS.TaskList, params, meta));
-    showLongToast(Texts.TASK_HAS_BEEN_ASSIGNED);
+    const openTasks = () => {
+      TrackedNavigationHelper.goToPage(ROUTERS.TaskList, params, meta);
+      showLongToast(Texts.TASK_HAS_BEEN_ASSIGNED);
+    };
+    followUp(life, openTasks, Texts.TASK_HAS_BEEN_ASSIGNED);
   } catch (failure) {
     showLongToast(await leadErrorMessage(failure));
   }

@@ -6,7 +6,9 @@ import { AppServerTime } from '../../../context/AppServerTime';
 import { askAgent } from '../../../device/askAgent';
 import { TaskReminder } from '../../../host/TaskReminder';
 import { showLongToast } from '../../../host/toast';
+import { holdBack } from '../../../navigation/holdBack';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { followUp } from '../../../routing/followUp';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import { readFlag, readText } from '../../../utils/read';
@@ -78,19 +80,27 @@ export class UpdateLeadFromTaskDataProvider extends LeadFormProvider {
         leadIntent: choices.selectedIntent?.intent,
         leadRemarks: choices.selectedRemarks,
       });
-      const response = await LeadManagementRepository.leadUpdateRequest({
-        ...update,
-        userTaskCreationMeta: metaEntries(choices),
-        ...commentField(choices),
-      }).catch(async (failure: unknown) => showLongToast(await leadErrorMessage(failure)));
-      if (readFlag(response, 'data.success')) this.handleOnUpdateLeadMetaSuccess(update.rescheduleAt);
+      try {
+        const request = LeadManagementRepository.leadUpdateRequest({
+          ...update,
+          userTaskCreationMeta: metaEntries(choices),
+          ...commentField(choices),
+        });
+        const response = await holdBack(this.life, request);
+        if (!readFlag(response.data, 'success')) throw response;
+      } catch (failure) {
+        showLongToast(await leadErrorMessage(failure));
+        return;
+      }
+      this.handleOnUpdateLeadMetaSuccess(update.rescheduleAt);
     });
 
   readonly onBackHandler = (): void => {
-    const { selectedIntent, selectedRemarks, reminderValue, newComment } = this.state.value;
+    const { selectedIntent, selectedRemarks, reminderValue, newComment, showButtonLoader } = this.state.value;
     const navigateGoBack = () =>
       wayOut(this.life, undefined, { meta: leadMarker('navigateGoBack'), backAction: 'goNavBack' });
-    if (!selectedIntent && !selectedRemarks && !reminderValue && !newComment) {
+    // The question would say that UPDATE has not been pressed.
+    if (showButtonLoader || (!selectedIntent && !selectedRemarks && !reminderValue && !newComment)) {
       navigateGoBack();
       return;
     }
@@ -119,17 +129,22 @@ export class UpdateLeadFromTaskDataProvider extends LeadFormProvider {
   }
 
   private handleOnUpdateLeadMetaSuccess(rescheduleAt: number): void {
-    const { taskInstanceId, entityMeta, parentScreen, updateRefreshNeeded } = this.task;
-    showLongToast(LeadManagementConstants.LEAD_STATUS_UPDATED);
     void this.handleTaskReminder(rescheduleAt);
-    updateRefreshNeeded?.(true);
+    this.task.updateRefreshNeeded?.(true);
+    const { LEAD_STATUS_UPDATED } = LeadManagementConstants;
+    const goOn = () => {
+      showLongToast(LEAD_STATUS_UPDATED);
+      this.leaveUpdated();
+    };
+    followUp(this.life, goOn, LEAD_STATUS_UPDATED);
+  }
 
+  private leaveUpdated(): void {
+    const { taskInstanceId, entityMeta, parentScreen } = this.task;
     const meta = leadMarker('onUpdateLeadMeta=>success');
     if (readText(entityMeta, 'entityId')) {
       // In the form's place: left beneath, it would take the next lead's update for this task's.
-      this.life.whenOnTop(() =>
-        TrackedNavigationHelper.goToPage(ROUTERS.UpdateLeadSuccess, { taskInstanceId, entityMeta }, meta),
-      );
+      TrackedNavigationHelper.goToPage(ROUTERS.UpdateLeadSuccess, { taskInstanceId, entityMeta }, meta);
     } else if (parentScreen) {
       wayOut(this.life, parentScreen, {
         params: { refreshLastPage: AppServerTime.getAppDate().getTime() },

@@ -1,7 +1,8 @@
 import { IconRegistry } from '../../../../constants/IconRegistry';
 import { getErrorMsg } from '../../../../errors/getErrorMsg';
-import { placeOf, topScreen, whenOnTop } from '../../../../navigation/openScreens';
+import { placeOf, topScreen } from '../../../../navigation/openScreens';
 import { isUnanswered } from '../../../../net/resultHandlers';
+import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { showErrorModal } from '../../../../routing/showErrorModal';
 import { OneAtATime } from '../../../../utils/OneAtATime';
@@ -48,7 +49,10 @@ export class FoundDeviceProviderImpl {
       // Only the service can say that a device was not lost.
       if (!isFound && (isUnanswered(result) || placeOf(asker) < 0))
         showErrorModal(asker, { body: getErrorMsg(result), orToast: true });
-      else whenOnTop(asker, () => NavigationHelper.push(ROUTE_KEYS.FullScreenMessage, resultOf(isFound)));
+      else {
+        const showResult = () => NavigationHelper.push(ROUTE_KEYS.FullScreenMessage, resultOf(isFound));
+        followUp(asker, showResult, FOUND_DEVICE.FOUND_DEVICE_MESSAGE);
+      }
     });
   };
 

@@ -1,6 +1,7 @@
 import { useOnTopBackHandler } from '../../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { useReloadAfterChange } from '../../../../components/hooks/useReloadAfterChange';
 import { CardTitle } from '../../../../components/layout/CardTitle';
 import { TitledPage } from '../../../../components/layout/TitledPage';
 import { GenericList } from '../../../../components/lists/GenericList';
@@ -80,6 +81,7 @@ const AuditBody = ({ provider }: AuditPartProps) => {
 export const AuditInventoryContainer = ({ refresh }: { refresh?: unknown }) => {
   const provider = useDataProvider((life) => new AuditInventoryProviderImpl(life));
   useOnOpen(provider.getAuditEligibilityAndAssetList, refresh);
+  useReloadAfterChange(provider.getAuditEligibilityAndAssetList);
   useOnTopBackHandler(provider.goBackHandler);
 
   return (

@@ -47,7 +47,7 @@ export class AuditInventoryProviderImpl {
       pageSize: ASSET_LIST_PAGE_SIZE,
       fetchPage: (request, firstPage) => this.getAuditPendingList(request, firstPage),
     });
-    this.deviceAudit = new DeviceAudit(life, this.getAuditEligibilityAndAssetList);
+    this.deviceAudit = new DeviceAudit(life);
   }
 
   readonly getAuditEligibilityAndAssetList = (): void => {

@@ -2,8 +2,10 @@ import { postBulkEvent } from '../../../../analytics/postEvent';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { IconRegistry } from '../../../../constants/IconRegistry';
 import { getErrorMsg } from '../../../../errors/getErrorMsg';
-import { topScreen, whenOnTop } from '../../../../navigation/openScreens';
+import { showShortToast } from '../../../../host/toast';
+import { topScreen } from '../../../../navigation/openScreens';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { showErrorModal } from '../../../../routing/showErrorModal';
 import { wayOut } from '../../../../routing/wayOut';
@@ -36,11 +38,7 @@ export class DeviceAudit {
   /** By the device's id: the same one must not be claimed and reported lost at once. */
   private readonly reports = new Map<string, OneAtATime>();
 
-  /** `reloadList` runs when a device has left the list while the agent had gone elsewhere. */
-  constructor(
-    private readonly life: ScreenLife,
-    private readonly reloadList: () => void,
-  ) {}
+  constructor(private readonly life: ScreenLife) {}
 
   readonly navigateToScanDeviceQr = (assetId?: string, assetType?: string): void => {
     if (!this.life.isOnTop) return;
@@ -58,7 +56,7 @@ export class DeviceAudit {
   };
 
   private navigateToDeviceForm(assetId?: string, assetType?: string): void {
-    if (this.reportsOn(assetId).isBusy) return;
+    if (this.isReporting(assetId)) return;
     postBulkEvent(InventoryEvents.NAVIGATE_DEVICEFORM_EVENT, AUDIT_FLOW);
     openDeviceIDForm({
       assetId,
@@ -71,7 +69,7 @@ export class DeviceAudit {
   }
 
   private readonly checkForSameAsset: DeviceTextHandler = (readId, assetType, listedId) => {
-    if (this.reportsOn(listedId).isBusy) return;
+    if (this.isReporting(listedId)) return;
     if (readId.toUpperCase() === listedId?.toUpperCase()) this.claimDevice(readId, assetType);
     else showErrorModal(topScreen(), { body: AUDIT_INVENTORY.INVALID_ASSET_ID });
   };
@@ -92,7 +90,7 @@ export class DeviceAudit {
   }
 
   private markDeviceLostConfirmation(assetId?: string, assetType?: string): void {
-    if (this.reportsOn(assetId).isBusy) return;
+    if (this.isReporting(assetId)) return;
     const scanner = topScreen();
     postBulkEvent(InventoryEvents.MARK_LOST_POPUP);
     showErrorModal(scanner, {
@@ -134,6 +132,12 @@ export class DeviceAudit {
     return reports;
   }
 
+  private isReporting(assetId?: string): boolean {
+    const { isBusy } = this.reportsOn(assetId);
+    if (isBusy) showShortToast(AppConstants.REQUEST_IN_PROCESS);
+    return isBusy;
+  }
+
   /** The answer belongs to the scanner or form on which the agent asked, not to the list beneath. */
   private report({
     assetId,
@@ -153,7 +157,7 @@ export class DeviceAudit {
         const hasSucceeded = readFlag(answer, 'success');
         if (!hasSucceeded)
           showErrorModal(asker, { body: getErrorMsg({ data: answer, error }), orToast: true });
-        else if (!whenOnTop(asker, showResult) && this.life.isOpen) this.reloadList();
+        else followUp(asker, showResult, result.title);
         postBulkEvent(hasSucceeded ? success : failure, eventData);
       });
     });

@@ -2,7 +2,9 @@ import { postBulkEvent } from '../../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { IconRegistry } from '../../../../constants/IconRegistry';
 import { toastFailure } from '../../../../errors/getErrorMsg';
+import { holdBack } from '../../../../navigation/holdBack';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { ViewState } from '../../../../utils/ViewState';
 import { resultLeadingTo } from '../../common/FullScreenMessage';
@@ -24,6 +26,8 @@ interface Decision {
   send(body: object): Promise<unknown>;
   successEvent: string;
   failureEvent: string;
+  /** For an agent who has left before the answer. */
+  text?: string;
   /** Takes the detail's place, so that going back never returns to a decided request. */
   next(): [route: string, params: object];
 }
@@ -50,9 +54,10 @@ export class TransferRequestDetailProviderImpl {
 
   readonly approveRequest = () =>
     this.decide({
-      send: InventoryDataSource.approveTransferRequest,
+      send: (body) => holdBack(this.life, InventoryDataSource.approveTransferRequest(body)),
       successEvent: AnalyticsEvents.APPROVE_REQUEST_SUCCESS,
       failureEvent: AnalyticsEvents.APPROVE_REQUEST_FAILURE,
+      text: InventoryStrings.TRANSFER_INVENTORY.INVENTORY_TRANSFER_SUCCESS,
       next: () => [
         ROUTE_KEYS.FullScreenMessage,
         resultLeadingTo(ROUTE_KEYS.InventoryDashboard, {
@@ -72,13 +77,13 @@ export class TransferRequestDetailProviderImpl {
       next: () => [ROUTE_KEYS.InventoryDashboard, { refresh: new Date() }],
     });
 
-  private decide({ send, successEvent, failureEvent, next }: Decision) {
+  private decide({ send, successEvent, failureEvent, text, next }: Decision) {
     const body = { transferRequestId: this.transferRequestId };
 
     return this.state.oneAtATime('isDeciding', async () => {
       try {
         await send(body);
-        this.life.whenOnTop(() => NavigationHelper.replace(...next()));
+        followUp(this.life, () => NavigationHelper.replace(...next()), text);
         postBulkEvent(successEvent, body);
       } catch (failure) {
         toastFailure(failure, InventoryStrings.SOMETHING_WENT_WRONG);

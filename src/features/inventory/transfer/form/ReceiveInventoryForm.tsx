@@ -21,7 +21,7 @@ export const ReceiveInventoryForm = ({ fromEntityId, assetType, transferRequestI
         label={InventoryStrings.SCAN_DEVICE.ENTER_DEVICE_ID}
         buttonTitle={InventoryStrings.BOTTON_TEXT.ADD}
         onSubmit={provider.verifyDevice}
-        onBack={provider.navigateToReceiveInventoryScan}
+        onBack={provider.returnToScanner}
       />
       {isAdding ? <MaskedLoader /> : null}
     </Page>

@@ -1,5 +1,6 @@
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { useReloadAfterChange } from '../../../../components/hooks/useReloadAfterChange';
 import { Page } from '../../../../components/layout/Page';
 import { TitledPage } from '../../../../components/layout/TitledPage';
 import { GenericList } from '../../../../components/lists/GenericList';
@@ -20,6 +21,7 @@ export const TransferRequestContainer = ({ requestType }: { requestType: string 
   const list = usePagedList(requests);
   const hasAnswer = useObservable(requests.state).pageCount > 0;
   useOnOpen(() => requests.load());
+  useReloadAfterChange(() => requests.load());
 
   return (
     <Page>

@@ -1,5 +1,6 @@
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { useReloadAfterChange } from '../../../../components/hooks/useReloadAfterChange';
 import { TitledPage } from '../../../../components/layout/TitledPage';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { FullWidthFooterButton } from '../../../../uikit/buttons/FullWidthFooterButton';
@@ -46,12 +47,13 @@ export const ReviewInventoryContainer = ({ fromEntityId, assetType, transferRequ
     (life) => new ReviewInventoryProviderImpl(life, { fromEntityId, assetType, transferRequestId }),
   );
   useOnOpen(provider.fetchTransferReqDetail);
+  useReloadAfterChange(provider.fetchTransferReqDetail);
 
   return (
     <TitledPage
       title={InventoryStrings.TRANSFER_INVENTORY.REVIEW_INVENTORY}
       ignoresBackKey
-      onBack={provider.navigateToScan}
+      onBack={provider.goBack}
     >
       <ReviewBody provider={provider} />
     </TitledPage>

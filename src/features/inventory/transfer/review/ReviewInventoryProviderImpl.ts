@@ -2,9 +2,12 @@ import { IconRegistry } from '../../../../constants/IconRegistry';
 import { UserContext } from '../../../../context/UserContext';
 import { getErrorMsg } from '../../../../errors/getErrorMsg';
 import { showLongToast } from '../../../../host/toast';
+import { holdBack } from '../../../../navigation/holdBack';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { showErrorModal } from '../../../../routing/showErrorModal';
+import { wayOut } from '../../../../routing/wayOut';
 import { AppTheme } from '../../../../uikit/theme/AppTheme';
 import { OneAtATime } from '../../../../utils/OneAtATime';
 import { readText } from '../../../../utils/read';
@@ -31,6 +34,7 @@ export class ReviewInventoryProviderImpl {
   readonly state: ViewState<ReviewState>;
   /** Removal and submission share it: a request is not sent off while it still changes. */
   private readonly changes = new OneAtATime();
+  private isSubmitting = false;
 
   constructor(
     private readonly life: ScreenLife,
@@ -76,20 +80,34 @@ export class ReviewInventoryProviderImpl {
     });
   };
 
+  /** For the bar's arrow. A request whose submission is out takes no more devices. */
+  readonly goBack = (): void => {
+    if (this.isSubmitting) wayOut(this.life);
+    else this.navigateToScan();
+  };
+
   readonly submitTransferRequest = (): void =>
     void this.changes.run(async () => {
+      this.isSubmitting = true;
       try {
-        const { data } = await InventoryDataSource.submitTransferRequest({
-          transferRequestId: this.draft.transferRequestId,
-          approverId: UserContext.getInstance().getAgentId(),
-        });
-        this.life.whenOnTop(() => this.onSubmitSuccess(readText(data, 'response.fromEntityName')));
+        const { data } = await holdBack(
+          this.life,
+          InventoryDataSource.submitTransferRequest({
+            transferRequestId: this.draft.transferRequestId,
+            approverId: UserContext.getInstance().getAgentId(),
+          }),
+        );
+        const { PLEASE_ASK, REQUEST_SUCCESS_MESSAGE } = RECEIVE_INVENTORY;
+        const message = PLEASE_ASK + readText(data, 'response.fromEntityName') + REQUEST_SUCCESS_MESSAGE;
+        followUp(this.life, () => this.onSubmitSuccess(message), message);
       } catch (failure) {
         showErrorModal(this.life, {
           heading: ERROR.SOMETHING_WENT_WRONG,
           body: getErrorMsg(failure),
           orToast: true,
         });
+      } finally {
+        this.isSubmitting = false;
       }
     });
 
@@ -108,14 +126,14 @@ export class ReviewInventoryProviderImpl {
       }
     });
 
-  private onSubmitSuccess(fromEntityName: string): void {
+  private onSubmitSuccess(message: string): void {
     NavigationHelper.replace(
       ROUTE_KEYS.FullScreenMessage,
       resultLeadingTo(ROUTE_KEYS.InventoryDashboard, {
         svgImage: IconRegistry.PendingTimer,
         fillColor: AppTheme.color.tag.alert,
         title: RECEIVE_INVENTORY.REQUEST_SUCCESS_HEADING,
-        message: RECEIVE_INVENTORY.PLEASE_ASK + fromEntityName + RECEIVE_INVENTORY.REQUEST_SUCCESS_MESSAGE,
+        message,
       }),
     );
   }
