@@ -11,7 +11,8 @@ export const reloadOpenLists = (): void => unseenChange.set();
 
 /**
  * The success of a press that has changed something. The screen takes its next step, now or when the agent is back on
- * it. An agent who has left it reads a toast instead, and the lists that are open load again.
+ * it. An agent who has left it reads `text` in a toast instead, unless that is empty because a toast has told of it
+ * already, and the lists that are open load again.
  */
 export const followUp = (
   screen: ScreenRef,
@@ -19,7 +20,7 @@ export const followUp = (
   text: string = AppConstants.SERVICE_FLOW_CHANGES_SUCCESS,
 ): void => {
   whenOnTop(screen, step, [], () => {
-    showLongToast(text);
+    if (text) showLongToast(text);
     reloadOpenLists();
   });
 };

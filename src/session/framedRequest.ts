@@ -1,7 +1,10 @@
+import { AppConstants } from '../constants/AppConstants';
 import { AppExceptionLogger } from '../errors/AppExceptionLogger';
 import { getConfigErrorCodeMessage } from '../errors/errorHandler';
 import { toastFailure } from '../errors/getErrorMsg';
+import { showLongToast } from '../host/toast';
 import type { RestResult } from '../net/types';
+import { reloadOpenLists } from '../routing/followUp';
 import { ACTION_TYPE } from '../store/ACTION_TYPE';
 import type { AppThunk } from '../store/AppStore';
 import type { CurrentMerchantDetails } from '../store/reducers/currentMerchantSlices';
@@ -49,6 +52,8 @@ export interface FramedRequest {
   marks?: readonly Mark[];
   /** An answer that comes after the agent has turned to another merchant or store is dropped. */
   about?: Subject;
+  /** The request changes something: of a dropped answer the agent still reads how it ended. */
+  isChange?: boolean;
   /** False drops the answer: a newer request has overtaken it. */
   isWanted?(): boolean;
 }
@@ -86,6 +91,15 @@ const hasTurnedAway = (asked: Subject, then: CurrentMerchantDetails, now: Curren
   ![then.merchantId, asked.merchantId].includes(now.merchantId) ||
   (asked.storeId !== undefined && ![then.currentStoreId, asked.storeId].includes(now.currentStoreId));
 
+const toastOutcome = (isDone: boolean, result: RestResult): void => {
+  if (isDone) {
+    showLongToast(AppConstants.SERVICE_FLOW_CHANGES_SUCCESS);
+    reloadOpenLists();
+  } else {
+    toastFailure(result);
+  }
+};
+
 /**
  * The frame of a store action's request: marks the request's state, sends, and hands the answer to one of the steps.
  * Resolves to the result once all of that is done, to nothing after an exception, and never rejects. Some refusals
@@ -113,6 +127,7 @@ export const framedRequest =
       mark(BEGIN_AJAX_CALL);
       const result = await request.send();
       if (isLate()) {
+        if (request.isChange) toastOutcome(isSuccess(result.data, result), result);
         if (marks.some((wanted) => wanted === BEGIN_AJAX_CALL)) dispatch({ type: END_API_CALL });
         return result;
       }

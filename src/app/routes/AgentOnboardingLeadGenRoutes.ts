@@ -3,7 +3,7 @@ import { AgentOnboardingAddress } from '../../features/agentOnboarding/newAgent/
 import { AgentOnboardingLeadGen } from '../../features/agentOnboarding/newAgent/details/AgentOnboardingLeadGen';
 import { AgentOnboardingSector } from '../../features/agentOnboarding/newAgent/sector/AgentOnboardingSector';
 import { AgentOnboardingLeadGenSuccess } from '../../features/agentOnboarding/newAgent/success/AgentOnboardingLeadGenSuccess';
-import { innerScenes, SceneGroup, scene } from '../../navigation/SceneGroup';
+import { innerScenes, SceneGroup, scene, withoutSwipe } from '../../navigation/SceneGroup';
 
 /** A manager creates a new agent's profile. */
 export class AgentOnboardingLeadGenRoutes extends SceneGroup {
@@ -12,7 +12,7 @@ export class AgentOnboardingLeadGenRoutes extends SceneGroup {
       scene(ROUTERS.AgentOnboardingLeadGen, () => AgentOnboardingLeadGen),
       ...innerScenes(ROUTERS.AgentOnboardingLeadGen, [
         scene(ROUTERS.AgentOnboardingSector, () => AgentOnboardingSector),
-        scene(ROUTERS.AgentOnboardingAddress, () => AgentOnboardingAddress),
+        withoutSwipe(scene(ROUTERS.AgentOnboardingAddress, () => AgentOnboardingAddress)),
         scene(ROUTERS.AgentOnboardingLeadGenSuccess, () => AgentOnboardingLeadGenSuccess),
       ]),
     ]);

@@ -8,6 +8,7 @@ import { scanResult } from '../../../device/scan/scanResult';
 import { getErrorMsg, toastFailure } from '../../../errors/getErrorMsg';
 import { showLongToast, showShortToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { followUp } from '../../../routing/followUp';
 import { showErrorModal } from '../../../routing/showErrorModal';
 import { wayOut } from '../../../routing/wayOut';
 import { toastGenericError } from '../../../session/framedRequest';
@@ -225,6 +226,7 @@ export class QrDataProvider {
       if (AppStore.dispatch(listAssignedQRCode(type, code, receiver))) this.updateQrTypeIndex();
       else showLongToast('This QR is already assigned');
     }
+    followUp(this.life);
     AppStore.dispatch(updateMerchantReviewedStage(MAPPED));
     postEvent(AnalyticsEvents.ADD_NEW_QR, {
       bulk: false,

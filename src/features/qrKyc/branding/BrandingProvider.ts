@@ -5,6 +5,7 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { CameraWrapper } from '../../../device/camera/CameraWrapper';
 import { showLongToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { followUp } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import { asHandler } from '../../../screens/common/shared/asHandler';
@@ -98,6 +99,7 @@ export class BrandingProvider {
     if (!hasIdsOrLeaves(this.life, merchantId, storeId)) return;
     const onUploaded = () => {
       postBulkEvent(AnalyticsEvents.ADDED_QR_DOCUMENTS, { category: QR_IMAGE, type: QR_IMAGE, SID: storeId });
+      followUp(this.life);
       return this.life.isOpen && AppStore.dispatch(reloadDocumentList(merchantId, QR_IMAGE, storeId));
     };
     CameraWrapper({
@@ -119,7 +121,9 @@ export class BrandingProvider {
       return;
     }
     void AppStore.dispatch(
-      deleteDocuments(id, merchantId, isQr ? QR_IMAGE : category, merchantFacts().storeId),
+      deleteDocuments(id, merchantId, isQr ? QR_IMAGE : category, merchantFacts().storeId, () =>
+        followUp(this.life),
+      ),
     );
   };
 

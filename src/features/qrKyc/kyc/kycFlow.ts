@@ -9,6 +9,7 @@ import { dismissKeyboard } from '../../../host/keyboard';
 import { showLongToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { ApiErrorInfo } from '../../../net/types';
+import { followUp } from '../../../routing/followUp';
 import { wayOut } from '../../../routing/wayOut';
 import { toastGenericError } from '../../../session/framedRequest';
 import { AppStore } from '../../../store/AppStore';
@@ -36,11 +37,12 @@ export const kycParentScreen = (): string => AppStore.getState().merchantKyc.par
 
 /** Ends the flow on `target`, and forgets where it began. The review hub reads the merchant again. */
 export const finishKyc = (life: ScreenLife, target: string, params?: object): void => {
-  life.whenOnTop(() => {
+  const finish = () => {
     dismissKeyboard();
     wayOut(life, target, { flow: KYC_STEPS, params, reload: target === ROUTERS.ReviewDetails });
     AppStore.dispatch(clearParentScreen());
-  });
+  };
+  followUp(life, finish, '');
 };
 
 export const stepBack = (life: ScreenLife): void => {

@@ -11,6 +11,11 @@ const VERIFIED_TEXTS: Record<string, string> = {
   [AppConstants.DRIVING_LICENCE]: AppConstants.DRIVING_LICENCE_VERIFIED,
 };
 
+export const verifiedTextOf = (idType: string): string =>
+  ownEntry(VERIFIED_TEXTS, idType) ?? AppConstants.ADDRESS_PROOF_VERIFIED;
+
+export const POB_COLLECTED = 'PoB Documents collected successfully.';
+
 const KycSuccess = ({ screenName, params, text }: { screenName: string; params: object; text: string }) => {
   useKycScreenEvents(screenName, params);
   return (
@@ -26,10 +31,10 @@ export const SuccessPOA = (params: { idType?: unknown }) => (
   <KycSuccess
     screenName={ROUTERS.SuccessPOA}
     params={params}
-    text={ownEntry(VERIFIED_TEXTS, readText(params, 'idType')) ?? AppConstants.ADDRESS_PROOF_VERIFIED}
+    text={verifiedTextOf(readText(params, 'idType'))}
   />
 );
 
 export const SuccessPOB = (params: object) => (
-  <KycSuccess screenName={ROUTERS.SuccessPOB} params={params} text="PoB Documents collected successfully." />
+  <KycSuccess screenName={ROUTERS.SuccessPOB} params={params} text={POB_COLLECTED} />
 );

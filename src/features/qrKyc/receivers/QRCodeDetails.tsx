@@ -52,7 +52,7 @@ interface QRCodeDetailsProps {
 /** The store's codes, each with those who are told of its payments. */
 export const QRCodeDetails = ({ merchantId, storeId, addNewQR, killSwitchEnabled }: QRCodeDetailsProps) => {
   const { icon } = useThemeInComp().theme.color;
-  const provider = useDataProvider(() => new ReceiversProvider({ merchantId, storeId }));
+  const provider = useDataProvider((life) => new ReceiversProvider(life, { merchantId, storeId }));
   const { addingTo, loading } = useObservable(provider.state);
   const codes = useAppSelector((state) => state.currentMerchantQRDetails.qrCode);
   const isDialogOpen = useAppSelector((state) => state.modal.openAddNotification);

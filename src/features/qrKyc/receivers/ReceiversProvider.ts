@@ -1,5 +1,7 @@
 import { AppConstants } from '../../../constants/AppConstants';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { followUp } from '../../../routing/followUp';
 import { AppStore } from '../../../store/AppStore';
 import { openAddNotificationModal } from '../../../store/ModalActions';
 import type { QRCodeEntry } from '../../../store/reducers/currentMerchantSlices';
@@ -33,7 +35,10 @@ export class ReceiversProvider {
   /** `addingTo` is the code whose add button was pressed. */
   readonly state = new ViewState({ addingTo: '', loading: false, isRemoving: false });
 
-  constructor(private readonly ids: { merchantId: string; storeId: string }) {}
+  constructor(
+    private readonly life: ScreenLife,
+    private readonly ids: { merchantId: string; storeId: string },
+  ) {}
 
   openAddDialog(qrName: string): void {
     this.state.update({ addingTo: qrName });
@@ -46,8 +51,12 @@ export class ReceiversProvider {
       let reload: Promise<unknown> | undefined;
       await AppStore.dispatch(
         addNotification(QRCODE, body, undefined, this.state.value.addingTo, (success, outcome) => {
-          if (success) reload = this.reloadCodes();
-          else onRefused(typeof outcome === 'string' ? outcome : getErrorMsg(outcome));
+          if (success) {
+            followUp(this.life);
+            reload = this.reloadCodes();
+          } else if (this.life.isOpen) {
+            onRefused(typeof outcome === 'string' ? outcome : getErrorMsg(outcome));
+          }
         }),
       );
       await reload;

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { useReloadAfterChange } from '../../../components/hooks/useReloadAfterChange';
 import { useScreenTransition } from '../../../components/hooks/useScreenTransition';
 import { Page } from '../../../components/layout/Page';
 import { KefScrollView } from '../../../components/lists/KefScrollView';
@@ -86,6 +87,7 @@ export const StoreDetailsPage = ({
   useEffect(() => provider.start(), [provider]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new `isRefresh` asks for another load
   useEffect(() => provider.fetchData(), [provider, isRefresh]);
+  useReloadAfterChange(() => provider.fetchData());
   useScreenTransition({ workFlow: AppConstants.WORKFLOW_TYPE.STORE_DETAILS });
   const goBack = () => void wayOut(life, parentScreen);
   useOnTopBackHandler(goBack);

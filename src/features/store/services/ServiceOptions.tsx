@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { useReloadAfterChange } from '../../../components/hooks/useReloadAfterChange';
 import { useScreenTransition } from '../../../components/hooks/useScreenTransition';
 import { Page } from '../../../components/layout/Page';
 import { ListFooterLoader } from '../../../components/lists/ListFooterLoader';
@@ -125,6 +126,7 @@ const ServiceMenu = (params: ServiceOptionsProps) => {
     if (params.serviceToOpen) refresh({ serviceToOpen: undefined }, life.key);
   }, [life, params.serviceToOpen]);
   useFocusedEffectWrapper(() => provider.onLoad(parentScreen), [parentScreen, params.refresh]);
+  useReloadAfterChange(() => provider.onLoad(parentScreen));
   useScreenTransition({ screenName: ROUTERS.ServiceOptions, ...provider.ids });
   useOnTopBackHandler();
 

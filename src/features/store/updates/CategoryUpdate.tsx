@@ -8,6 +8,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { dismissKeyboard } from '../../../host/keyboard';
 import { showShortToast } from '../../../host/toast';
 import { useScreenLife } from '../../../navigation/useScreenLife';
+import { followUp } from '../../../routing/followUp';
 import { wayOut } from '../../../routing/wayOut';
 import type { RootState } from '../../../store/rootReducer';
 import { useAppDispatch, useAppSelector } from '../../../store/storeHooks';
@@ -79,7 +80,7 @@ export const CategoryUpdate = () => {
       updateCurrentMerchantDetails(record, merchant.merchantId, () => {
         dispatch(loadCurrentMerchantDetails(record, names));
         showShortToast(AppConstants.SERVICE_FLOW_CHANGES_SUCCESS);
-        leave();
+        followUp(life, leave, '');
       }),
     );
   };

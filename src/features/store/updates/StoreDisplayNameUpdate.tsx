@@ -12,6 +12,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { dismissKeyboard } from '../../../host/keyboard';
 import { showShortToast } from '../../../host/toast';
 import { useScreenLife } from '../../../navigation/useScreenLife';
+import { followUp } from '../../../routing/followUp';
 import { wayOut } from '../../../routing/wayOut';
 import { useAppDispatch, useAppSelector } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
@@ -55,7 +56,7 @@ export const StoreDisplayNameUpdate = () => {
     dispatch(
       updateStoreDetails(merchantId, currentStoreId, { displayName: field.value }, () => {
         showShortToast(AppConstants.SERVICE_FLOW_CHANGES_SUCCESS);
-        leave();
+        followUp(life, leave, '');
       }),
     );
   const submit = () => {

@@ -1,6 +1,7 @@
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../components/hooks/useOnOpen';
+import { useReloadAfterChange } from '../../../components/hooks/useReloadAfterChange';
 import { useScreenTransition } from '../../../components/hooks/useScreenTransition';
 import { Page } from '../../../components/layout/Page';
 import { StoreConfig } from '../../../config/families/storeDetails/StoreConfig';
@@ -57,6 +58,7 @@ export const ImageApprovalCategories = (props: ImageApprovalCategoriesProps) => 
   const title = readText(props, 'title');
   useOnOpen(() => provider.canStart());
   useFocusedEffectWrapper(() => void provider.getMerchantDetailsFromSource());
+  useReloadAfterChange(() => provider.getMerchantDetailsFromSource());
   useScreenTransition({ workFlow: 'IMAGE_APPROVAL', title });
   useOnTopBackHandler(provider.goBack);
 

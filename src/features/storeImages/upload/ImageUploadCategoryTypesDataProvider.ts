@@ -11,6 +11,7 @@ import { showLongToast, showShortToast } from '../../../host/toast';
 import { uuidV4 } from '../../../host/uuid';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { holdWhileCovered } from '../../../net/holdWhileCovered';
+import { followUp } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import { OneAtATime } from '../../../utils/OneAtATime';
@@ -124,8 +125,9 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
           category,
           ...outcomeOf(answer),
         });
-        if (!answer.success) toastAnswer(answer);
-        else if (this.life.isOpen) await this.getImageFromCategories();
+        if (!answer.success) return toastAnswer(answer);
+        followUp(this.life);
+        if (this.life.isOpen) await this.getImageFromCategories();
       }),
     );
 
@@ -219,6 +221,7 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
       ),
     );
     postImageEvent(AnalyticsEvents.QC_OQC_IMAGE_UPLOADED_RESOLVED, { ...fields, ...outcomeOf(answer) });
+    if (answer.success) followUp(this.life);
     await Promise.all([
       this.life.isOpen && this.getImageFromCategories(),
       answer.success || this.onUploadFailed(answer),
@@ -254,7 +257,16 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
       ...outcomeOf(answer),
       isAllowed: retryRequired,
     });
-    if (!this.life.isOpen) return;
+    if (!this.life.isOpen) {
+      if (answer.success)
+        followUp(
+          this.life,
+          undefined,
+          retryRequired ? ImageUploadTexts.PHOTO_VERIFICATION_FAILED : undefined,
+        );
+      else toastAnswer(answer);
+      return;
+    }
 
     const isJourney = [ImageWorkflows.ONBOARDING, ImageWorkflows.SERVICING_BRAND].some((type) =>
       workFlowType.includes(type),

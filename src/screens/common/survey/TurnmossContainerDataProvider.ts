@@ -4,6 +4,7 @@ import { TurnmossFormsConfig } from '../../../config/families/TurnmossFormsConfi
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { deploymentSettings } from '../../../constants/deploymentSettings';
 import { UserContext } from '../../../context/UserContext';
+import { toastFailure } from '../../../errors/getErrorMsg';
 import { getSafeUserId } from '../../../forms/getSafeUserId';
 import { handleErrorResponse } from '../../../forms/handleErrorResponse';
 import type { FormContext, FormMetaData } from '../../../forms/showSurveyFormForMeta';
@@ -13,6 +14,7 @@ import { showShortToast } from '../../../host/toast';
 import { uuidV4 } from '../../../host/uuid';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { NetworkResponse } from '../../../net/NetworkResponse';
+import { followUp } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { getObjectValue, isRecord, ownEntry, type UnknownRecord } from '../../../utils/object';
 import { parseJson } from '../../../utils/parseJson';
@@ -224,6 +226,7 @@ export class TurnmossContainerDataProvider {
       );
       const answer = await this.submitTurnmossSurveyData(payload, isOnV1);
       if (!readFlag(answer.data, 'success')) {
+        if (!this.life.isOpen) toastFailure(answer);
         return;
       }
       statuses = getObjectValue(answer.data, 'data.createFeedbackStatus');
@@ -235,6 +238,8 @@ export class TurnmossContainerDataProvider {
       return;
     }
     const success = readNumber(ownRecord(statuses, clientId), 'statusCode') === 200;
+    if (success) followUp(this.life);
+    else if (!this.life.isOpen) toastFailure();
     this.submitFormHandler({ success }, page, context, formMetaData);
   }
 

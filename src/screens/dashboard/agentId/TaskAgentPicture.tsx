@@ -56,7 +56,7 @@ export const TaskAgentPicture = (props: TaskAgentPictureProps) => {
   const [isLoading, updateLoading] = useState(true);
   const goBackHandler = useParentReturn(parentScreen, uuidV4);
   const provider = useDataProvider(
-    () => new TaskAgentPictureDataProvider({ setSource, updateLoading, goBackHandler }),
+    (life) => new TaskAgentPictureDataProvider(life, { setSource, updateLoading, goBackHandler }),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: one review for each opening
   useEffect(() => void provider.getAgentDetailsByIDForTask(entityId), []);

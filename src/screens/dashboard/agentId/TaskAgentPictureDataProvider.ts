@@ -1,6 +1,8 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { hasFailed, toastFailure } from '../../../errors/getErrorMsg';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { followUp } from '../../../routing/followUp';
 import { AgentIDDataProvider } from '../shared/agentId/AgentIDDataProvider';
 import { AgentIDDataSource } from '../shared/agentId/AgentIDDataSource';
 import type { PhotoDecision } from '../shared/agentId/AgentIDNetworkHelper';
@@ -22,7 +24,10 @@ const post = (eventType: string, attemptedAgentId: string): void =>
 
 /** A manager's check of another agent's photo. */
 export class TaskAgentPictureDataProvider extends AgentIDDataProvider {
-  constructor(private readonly view: PictureView) {
+  constructor(
+    private readonly life: ScreenLife,
+    private readonly view: PictureView,
+  ) {
     super();
   }
 
@@ -47,10 +52,12 @@ export class TaskAgentPictureDataProvider extends AgentIDDataProvider {
     if (decisionEvent) post(decisionEvent, agentId);
     this.view.updateLoading(true);
     const result = await AgentIDDataSource.profileIDImageStatusUpdate(decision);
+    this.view.updateLoading(false);
     if (hasFailed(result)) {
       toastFailure(result);
+      this.view.goBackHandler();
+    } else {
+      followUp(this.life, this.view.goBackHandler);
     }
-    this.view.updateLoading(false);
-    this.view.goBackHandler();
   }
 }

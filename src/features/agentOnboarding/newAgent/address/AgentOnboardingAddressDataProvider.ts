@@ -3,7 +3,9 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { getErrorMsg } from '../../../../errors/getErrorMsg';
+import { holdBack } from '../../../../navigation/holdBack';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { showErrorModal } from '../../../../routing/showErrorModal';
 import { wayOut } from '../../../../routing/wayOut';
@@ -14,6 +16,7 @@ import { WORKFLOW_TYPE } from '../../shared/SelfOnboardingConstants';
 import type { AddressForm, AgentAddress } from '../AgentOnboardingLeadGenContext';
 import { AgentOnboardingLeadGenContext } from '../AgentOnboardingLeadGenContext';
 import { AgentOnboardingLeadGenDataSource } from '../AgentOnboardingLeadGenNetworkHelper';
+import { AgentOnboardingLeadGenTexts } from '../AgentOnboardingLeadGenTexts';
 
 export const ADDRESS_LINES = ['building', 'street', 'landmark'] as const;
 
@@ -124,9 +127,7 @@ export class AgentOnboardingAddressDataProvider {
   };
 
   readonly onBack = (): void => {
-    const { loader, ...form } = this.state.value;
-    // The manager must learn whether the agent was created.
-    if (loader) return;
+    const { loader: _loader, ...form } = this.state.value;
     this.context.setAgentAddress(form);
     wayOut(this.life);
   };
@@ -174,15 +175,17 @@ export class AgentOnboardingAddressDataProvider {
       selectedAgentEducationQualification: details.educationQualification,
     };
     postBulkEvent(AnalyticsEvents.SUBMIT_ADDRESS_CLICK, fields);
-    const result = await AgentOnboardingLeadGenDataSource.createProfile({
+    const request = AgentOnboardingLeadGenDataSource.createProfile({
       userCreationRequestByManager: { ...details, sectors, address: [address] },
       workflowType: WORKFLOW_TYPE,
     });
+    const result = await holdBack(this.life, request);
     if (isConfirmed(result)) {
-      this.life.whenOnTop(() => NavigationHelper.push(ROUTERS.AgentOnboardingLeadGenSuccess));
+      const showSuccess = () => NavigationHelper.push(ROUTERS.AgentOnboardingLeadGenSuccess);
+      followUp(this.life, showSuccess, AgentOnboardingLeadGenTexts.AGENT_DETAILS_CAPTURED);
     } else {
       postBulkEvent(AnalyticsEvents.SUBMIT_ADDRESS_ERROR, { ...fields, ...failureFields(result) });
-      showErrorModal(this.life, { body: getErrorMsg(result) });
+      showErrorModal(this.life, { body: getErrorMsg(result), orToast: true });
     }
   }
 }

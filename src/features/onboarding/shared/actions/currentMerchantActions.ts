@@ -103,6 +103,7 @@ export const dropMerchant = (merchantId: string): RequestAction =>
   framedRequest({
     name: 'dropMerchant',
     about: { merchantId },
+    isChange: true,
     send: () => NetworkApiService.put(apiPath`${FOS_APP}/merchants/${merchantId}/drop`),
     onSuccess: () =>
       TrackedNavigationHelper.navigateAndResetStack(
@@ -147,6 +148,7 @@ export const updateCurrentMerchantDetails = (
   framedRequest({
     name: 'updateCurrentMerchantDetails',
     about: { merchantId },
+    isChange: true,
     send: () => NetworkApiService.put(apiPath`${FOS_APP}/merchants/${merchantId}`, merchant),
     onSuccess: () => callback?.(true),
     onException: toastServerError,
@@ -160,6 +162,7 @@ export const updateCurrentMerchantAddressDetails = (
   framedRequest({
     name: 'updateCurrentMerchantAddressDetails',
     about: { merchantId },
+    isChange: true,
     send: () => NetworkApiService.put(apiPath`${FOS_APP}/merchants/${merchantId}/address`, address),
     onSuccess: () => callback?.(true),
   });

@@ -107,17 +107,24 @@ export const reloadDocumentList =
     dispatch(getDocumentList(merchantId, category, categoryQueryOf(category), storeId)).catch(reportOnly);
 
 export const deleteDocuments =
-  (docId: string, merchantId: string, category: string, storeId: string): RequestAction =>
+  (
+    docId: string,
+    merchantId: string,
+    category: string,
+    storeId: string,
+    onDeleted: () => void = () => {},
+  ): RequestAction =>
   (dispatch) =>
     dispatch(
       framedRequest({
         name: 'deleteDocuments',
         about: { merchantId, storeId },
+        isChange: true,
         send: () =>
           NetworkApiService.delete(
             apiPath`${FOS_APP}/documents/${docId}?merchantId=${merchantId}&storeId=${storeId}`,
           ),
-        onSuccess: () => {},
+        onSuccess: onDeleted,
         // The request lasts until the list has come: the old one would allow a deletion below the minimum.
         afterAnswer: ({ data }) =>
           readFlag(data, 'success') && dispatch(reloadDocumentList(merchantId, category, storeId)),

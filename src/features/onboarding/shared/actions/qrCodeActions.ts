@@ -48,6 +48,7 @@ export const addNewQRPOS = (
   framedRequest({
     name: 'addNewQRPOS',
     about: { merchantId: assignment.merchantId },
+    isChange: true,
     send: () => NetworkApiService.post(apiPath`${FOS_APP}/${type}/${code}/assign`, assignment),
     onSuccess: (data) => callback?.(true, data),
     onRefusal: unlessHandled((result) => {
@@ -133,6 +134,7 @@ export const removeNotification =
       framedRequest({
         name: 'removeNotification',
         about: { merchantId, storeId },
+        isChange: true,
         send: () =>
           NetworkApiService.put(apiPath`${FOS_APP}/${type}/${qrName}/notification/deactivate`, receiver),
         onSuccess: () => {

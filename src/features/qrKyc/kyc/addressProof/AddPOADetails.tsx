@@ -17,6 +17,7 @@ import { idFieldsOf, merchantFieldsOf, stepBack } from '../kycFlow';
 import { NumberEntryProvider } from '../numberEntry/NumberEntryProvider';
 import { NumberField, NumberForm } from '../numberEntry/numberEntryViews';
 import { isDocumentComplete } from '../numberEntry/validateID';
+import { verifiedTextOf } from '../successPages';
 import { screenFieldsOf, useKycScreenEvents } from '../useKycScreenEvents';
 
 const { GST_CERTIFICATE, VOTER_ID, DRIVING_LICENCE } = AppConstants;
@@ -43,7 +44,7 @@ class AddPOADetailsProvider extends NumberEntryProvider {
         { ...this.payloadOf(migrationStep, ownEntry<object>(holder, idType) ?? {}), idType },
         ({ verified, error }) => {
           if (verified) {
-            this.push(ROUTERS.SuccessPOA, { idType });
+            this.push(ROUTERS.SuccessPOA, { idType }, verifiedTextOf(idType));
             postBulkEvent(AnalyticsEvents.POA_KYC_APPROVED, ids);
           } else {
             postBulkEvent(AnalyticsEvents.POA_KYC_FAILED, { ...ids, ...errorToEventData(error) });

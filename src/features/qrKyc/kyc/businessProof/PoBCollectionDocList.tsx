@@ -9,6 +9,7 @@ import { askAgent } from '../../../../device/askAgent';
 import { getErrorMsg } from '../../../../errors/getErrorMsg';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { checkUserPermission } from '../../../../routing/checkUserPermission';
+import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { SvgIcon } from '../../../../uikit/images/SvgIcon';
 import { Body } from '../../../../uikit/text/textStyles';
@@ -26,6 +27,7 @@ import type { Consent } from '../consentByPasscode';
 import { acknowledgeConsent, askForConsent } from '../consentByPasscode';
 import type { KycDocumentListParams } from '../documents/KycDocumentListProvider';
 import { KycDocumentList } from '../documents/MerchantKycDoclist';
+import { POB_COLLECTED } from '../successPages';
 import { screenFieldsOf } from '../useKycScreenEvents';
 
 const { POB_SELF_DECLARATION_ALERT: ALERT, POB_SELF_DECLARATION_OPTION } = AppConstants;
@@ -57,7 +59,7 @@ class SelfDeclarationProvider {
 
   readonly onPasscodeVerified = () =>
     acknowledgeConsent(this.merchant, SELF_DECLARATION, (success, error) => {
-      if (success) this.life.whenOnTop(() => NavigationHelper.openAnew(ROUTERS.SuccessPOB));
+      if (success) followUp(this.life, () => NavigationHelper.openAnew(ROUTERS.SuccessPOB), POB_COLLECTED);
       postBulkEvent(AnalyticsEvents.NO_POB_KYC_CONSENT, {
         ...screenFieldsOf(this.merchant),
         consent: successToStatus(success),

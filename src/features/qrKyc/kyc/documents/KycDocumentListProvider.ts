@@ -7,6 +7,7 @@ import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { CameraWrapper } from '../../../../device/camera/CameraWrapper';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { AppStore } from '../../../../store/AppStore';
 import { ViewState } from '../../../../utils/ViewState';
@@ -82,7 +83,7 @@ export class KycDocumentListProvider {
   private onUploaded(type: string): unknown {
     const { merchantId, storeId } = this.merchant;
     const reload = this.life.isOpen && AppStore.dispatch(reloadDocumentList(merchantId, ID_PROOF, storeId));
-    this.life.whenOnTop(() => {
+    followUp(this.life, () => {
       AppStore.dispatch(loadSelectedDocType(type));
       NavigationHelper.push(ROUTERS.MerchantKycImagelist, { isPoBFlow: this.isPoBFlow });
     });

@@ -8,6 +8,7 @@ import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { showLongToast } from '../../../../host/toast';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { wayOut } from '../../../../routing/wayOut';
 import { toastGenericError } from '../../../../session/framedRequest';
@@ -72,7 +73,7 @@ class KYCHistoryProvider {
     this.state.oneAtATime('isKYCVerification', () =>
       submitForManualKyc(this.merchant, {}, (success) => {
         this.state.update({ resubmit: false });
-        if (success) wayOut(this.life);
+        if (success) followUp(this.life, () => wayOut(this.life), '');
       }),
     );
 }

@@ -3,6 +3,7 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { followUp } from '../../../../routing/followUp';
 import { AppStore } from '../../../../store/AppStore';
 import { successToStatus } from '../../../../utils/object';
 import { readText } from '../../../../utils/read';
@@ -86,7 +87,10 @@ export class AddKycDetailsProvider extends NumberEntryProvider {
     this.state.oneAtATime('isSubmitting', () =>
       acknowledgeConsent(this.merchant, NON_PAN_CONSENT, (success, error) => {
         this.hasConsent = success;
-        if (success) this.showNonPanEntry();
+        if (success) {
+          this.showNonPanEntry();
+          followUp(this.life);
+        }
         postBulkEvent(AnalyticsEvents.NON_PAN_KYC_CONSENT, {
           ...merchantFieldsOf(this.merchant),
           consent: successToStatus(success),

@@ -3,6 +3,7 @@ import { AppConstants } from '../../../../constants/AppConstants';
 import { showLongToast } from '../../../../host/toast';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import type { ApiErrorInfo } from '../../../../net/types';
+import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { AppStore } from '../../../../store/AppStore';
 import { successToStatus } from '../../../../utils/object';
@@ -95,7 +96,8 @@ export class NumberEntryProvider {
     });
   }
 
-  protected push(route: string, params: object): void {
-    this.life.whenOnTop(() => NavigationHelper.push(route, params));
+  /** `text` is for an agent who has left, unless a toast has told them of the outcome. */
+  protected push(route: string, params: object, text = ''): void {
+    followUp(this.life, () => NavigationHelper.push(route, params), text);
   }
 }

@@ -2,6 +2,7 @@ import { postBulkEvent } from '../../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { followUp } from '../../../../routing/followUp';
 import { wayOut } from '../../../../routing/wayOut';
 import { ViewState } from '../../../../utils/ViewState';
 import {
@@ -107,7 +108,7 @@ export class ImageApprovalCategoryTypesDataProvider extends StoreImageBaseDataPr
       stepName,
       UPLOAD_WORKFLOWS.includes(workFlowType) ? images : undefined,
     );
-    if (answer.success) wayOut(this.life);
+    if (answer.success) followUp(this.life, () => wayOut(this.life));
     else toastAnswer(answer);
   }
 }

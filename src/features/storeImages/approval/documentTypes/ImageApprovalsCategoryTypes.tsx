@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { useOnTopBackHandler } from '../../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
+import { useReloadAfterChange } from '../../../../components/hooks/useReloadAfterChange';
 import { useScreenTransition } from '../../../../components/hooks/useScreenTransition';
 import { Page } from '../../../../components/layout/Page';
 import { AppConstants } from '../../../../constants/AppConstants';
@@ -38,6 +39,7 @@ export const ImageApprovalsCategoryTypes = (props: ImageApprovalsCategoryTypesPr
   const { title, instruction, workFlowType, stepName } = provider.step;
   const goBack = () => wayOut(life);
   useOnOpen(provider.getImageFromCategories, props.doRefresh);
+  useReloadAfterChange(provider.getImageFromCategories);
   useScreenTransition({ title, category: provider.categoryEnum, workFlowType, stepName });
   useOnTopBackHandler(goBack);
 

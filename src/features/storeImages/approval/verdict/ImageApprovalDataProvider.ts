@@ -6,6 +6,7 @@ import { UserContext } from '../../../../context/UserContext';
 import { showShortToast } from '../../../../host/toast';
 import { uuidV4 } from '../../../../host/uuid';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { followUp } from '../../../../routing/followUp';
 import { wayOut } from '../../../../routing/wayOut';
 import { readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
@@ -143,7 +144,7 @@ export class ImageApprovalDataProvider extends StoreImageBaseDataProvider {
       }),
     );
     postBulkEvent(EVENTS[reasonType].resolved, { ...fields, ...outcomeOf(answer) });
-    if (answer.success) this.onNextImage();
+    if (answer.success) followUp(this.life, () => this.onNextImage());
     else toastAnswer(answer);
   }
 

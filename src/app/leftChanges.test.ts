@@ -1,0 +1,237 @@
+import { addDocument } from '../../dev/backend/topics/onboarding/records';
+import { approvalOptions } from '../../dev/backend/topics/storeImages/approvalOptions';
+import { AGENT } from '../../dev/backend/world/people';
+import { STORES } from '../../dev/backend/world/sampleMerchants';
+import { remote } from '../../dev/host/remoteControl';
+import { entersPasscode, findsStore } from '../../test/badDays/merchantMoves';
+import { opens, scans, taps, types } from '../../test/badDays/moves';
+import type { Move, Road } from '../../test/badDays/Road';
+import { hasSpinner, pressAny, walk } from '../../test/badDays/walk';
+import { openRouteNames } from '../../test/renderScreen';
+import { letTimePass, pressBack, settle } from '../../test/steps';
+import { sampleIds } from '../../test/storeSteps';
+import { entityOf, giveTasks } from '../../test/tasks';
+import { ROUTERS } from '../constants/ROUTERS';
+import { ImageApprovalsController } from '../features/storeImages/shared/ImageApprovalsController';
+import { TaskConstants } from '../features/tasks/shared/TaskConstants';
+import { placeOf, topScreen } from '../navigation/openScreens';
+
+/* The agent presses, and is gone before the answer: whatever has come of it must reach them all the same. */
+
+const FOS = 'apis/merchant-onboarding/v3/fos-app';
+const HOLVERN = 'apis/holvern/v1';
+const SAVED = 'Changes have been saved';
+
+interface Change extends Pick<Road, 'as' | 'switches'> {
+  /** From the dashboard on. The last one presses. */
+  moves: Move[];
+  /** The request that makes the change. */
+  request: string;
+  /** What the agent reads of its success. */
+  told: string;
+}
+
+const opensTasks = opens(ROUTERS.TaskList, () => ({ entityMeta: entityOf(STORES.chai) }));
+
+/** The service menu of a store, with the merchant's passcode taken. */
+const OPENS_SERVICES: Move[] = [
+  ...findsStore('9900034567', 'Chai Katta'),
+  taps('PROCEED'),
+  taps('GENERATE PASSCODE'),
+  entersPasscode,
+];
+
+const opensApprovals: Move = () =>
+  settle(() => {
+    const controller = ImageApprovalsController.getInstance();
+    controller.setStoreDetails(sampleIds('chai'));
+    controller.navigateToCategoryList('Photo Approval', approvalOptions[0]);
+  });
+
+const CHANGES: Record<string, Change> = {
+  'a task is started': {
+    moves: [opensTasks, taps(/Go To\s+Task/)],
+    request: `${HOLVERN}/task/instance/command`,
+    told: SAVED,
+  },
+  'a task is completed': {
+    moves: [opensTasks, taps(/Go To\s+Task/), taps('MARK COMPLETE')],
+    request: `${HOLVERN}/task/instance/command`,
+    told: 'You have successfully submitted the task',
+  },
+  "a task's reminder is deleted": {
+    moves: [
+      async () => giveTasks(STORES.chai, { reminderAt: Date.now() + 1e9 }),
+      opensTasks,
+      taps(/Go To\s+Task/, 'Edit reminder', 'DELETE'),
+      taps('CONFIRM'),
+    ],
+    request: `${HOLVERN}/task/instance/reschedule`,
+    told: SAVED,
+  },
+  'a task gets a comment': {
+    moves: [
+      opens(ROUTERS.TaskCommentsScreen, () => ({ taskInstanceId: remote.world().tasks[0]?.taskInstanceId })),
+      types(TaskConstants.ADD_COMMENT_TEXT, 'Closed until Monday'),
+      taps('Send comment'),
+    ],
+    request: `${HOLVERN}/comments/create`,
+    told: SAVED,
+  },
+  'an address is proved': {
+    moves: [
+      ...OPENS_SERVICES,
+      opens(ROUTERS.AddPOADetails),
+      types('Enter GST Number', '29ABCDE1234F1Z5'),
+      taps('PROCEED'),
+    ],
+    request: 'POST apis/merchant-onboarding/v1/merchant/kyc',
+    told: 'GST Number is Verified',
+  },
+  "a merchant's PAN is verified": {
+    moves: [
+      ...OPENS_SERVICES,
+      opens(ROUTERS.AddKycDetails),
+      types('Enter PAN Number', 'ABCDE1234F'),
+      types('Enter name..', 'GANESH'),
+      taps('Select date of birth'),
+      () => settle(() => remote.datePicker()?.pick(new Date(1990, 4, 17))),
+      taps('PROCEED'),
+    ],
+    request: 'POST apis/merchant-onboarding/v1/merchant/kyc',
+    told: 'Merchant KYC document submitted successfully',
+  },
+  'a merchant declares to have no proof of business': {
+    moves: [
+      ...OPENS_SERVICES,
+      opens(ROUTERS.PoBCollectionDocList, () => ({ isPoBFlow: true })),
+      taps("Merchant doesn't have business proof", 'PROCEED', 'Proceed'),
+      entersPasscode,
+    ],
+    request: 'POST apis/merchant-onboarding/v1/merchant/kyc/consent',
+    told: 'PoB Documents collected successfully.',
+  },
+  'a document is photographed': {
+    moves: [
+      ...OPENS_SERVICES,
+      opens(ROUTERS.MerchantKycDoclist),
+      taps('Trade License'),
+      taps('TAKE A PHOTO'),
+    ],
+    request: `POST ${FOS}/documents/upload`,
+    told: SAVED,
+  },
+  'a shop photo is deleted': {
+    moves: [
+      async () =>
+        void addDocument(remote.world(), remote.world().store(STORES.chai), 'BRAND_IMAGE', 'INTERIOR_PHOTOS'),
+      ...OPENS_SERVICES,
+      opens(ROUTERS.Branding),
+      taps('Delete Image 3'),
+    ],
+    request: `DELETE ${FOS}/documents/:id`,
+    told: SAVED,
+  },
+  "a merchant's category changes": {
+    moves: [
+      ...OPENS_SERVICES,
+      opens(ROUTERS.CategoryUpdate),
+      taps('Business Type', 'Health', 'Shop Category', 'Clinic'),
+      taps('PROCEED'),
+    ],
+    request: `PUT ${FOS}/merchants/:merchantId`,
+    told: SAVED,
+  },
+  "a store's name changes": {
+    moves: [
+      ...OPENS_SERVICES,
+      taps('Manage Store Display Name'),
+      types('Enter Store Name', 'Chai Corner'),
+      taps('PROCEED'),
+    ],
+    request: `PUT ${FOS}/merchants/:merchantId/store/:storeId`,
+    told: SAVED,
+  },
+  'a sticker is assigned': {
+    moves: [...OPENS_SERVICES, opens(ROUTERS.AddQRPOS), taps(/^ADD .*QR CODE$/), scans('Unused sticker')],
+    request: `POST ${FOS}/QR_CODE/:code/assign`,
+    told: SAVED,
+  },
+  'a receiver of payment messages is removed': {
+    moves: [...OPENS_SERVICES, opens(ROUTERS.AddQRPOS), taps(/^Remove /)],
+    request: `PUT ${FOS}/QR_CODE/:code/notification/deactivate`,
+    told: 'Notification Receiver deleted successfully',
+  },
+  'a photo is approved': {
+    moves: [opensApprovals, taps('OQC'), taps('Image 1', 'APPROVE', 'Name matches'), taps('SUBMIT')],
+    request: 'PUT apis/merchant-onboarding/v1/workflow/imageStatus/change',
+    told: SAVED,
+  },
+  'a photo review is completed': {
+    moves: [opensApprovals, taps('OQC'), taps('DONE')],
+    request: 'POST apis/merchant-onboarding/v1/workflow/workflowStep/complete',
+    told: SAVED,
+  },
+  "an agent's ID photo is approved": {
+    as: 'Manager',
+    moves: [opens(ROUTERS.TaskAgentPicture, () => ({ entityId: AGENT })), taps('APPROVE')],
+    request: 'PUT apis/sarnet/v1/profile/image/status',
+    told: SAVED,
+  },
+  'an agent is created': {
+    as: 'Manager',
+    moves: [
+      opens(ROUTERS.AgentOnboardingAddress),
+      types('Flat, Floor, House No, Apartment', '12'),
+      types('Area, Street, Sector, Village', '5th Main'),
+      types('Landmark', 'Water tank'),
+      types('Pincode', '560034'),
+      taps('SUBMIT ADDRESS'),
+    ],
+    request: 'POST apis/sarnet/v1/onboarding/profile/create',
+    told: 'Agent Details Successfully Captured!',
+  },
+};
+
+const LEAVE = /^(YES|Yes, leave|EXIT)$/i;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const leaveBeforeAnswer = async ({ moves, request, as, switches }: Change) => {
+  const steps = moves.slice(0, -1);
+  await walk({ as, switches, steps, success: '' }, steps.length);
+  const answer = remote.hold(request);
+  await moves.at(-1)?.();
+  expect(remote.requests(request)).not.toEqual([]);
+  const { key } = topScreen();
+  // Back may wait for the answer, but no longer than this.
+  await letTimePass(10_000);
+  for (let press = 0; press < 3 && placeOf({ key }) >= 0; press += 1) {
+    await pressBack();
+    await pressAny(LEAVE);
+  }
+  expect(placeOf({ key })).toBe(-1);
+  const routes = openRouteNames();
+  const toastCount = remote.toasts().length;
+  return {
+    answer,
+    /** Where the agent is, and what they have read since they left. */
+    outcome: async () => {
+      await letTimePass(3000);
+      expect(openRouteNames()).toEqual(routes);
+      expect(hasSpinner()).toBe(false);
+      return remote.toasts().slice(toastCount);
+    },
+  };
+};
+
+test.each(Object.entries(CHANGES))('%s, and its agent has left', async (_change, change) => {
+  const accepted = await leaveBeforeAnswer(change);
+  await settle(() => accepted.answer.answer());
+  expect(await accepted.outcome()).toEqual([change.told]);
+
+  const refused = await leaveBeforeAnswer(change);
+  await settle(() => refused.answer.answer({ success: false, message: 'It was refused' }, 400));
+  expect(await refused.outcome()).toEqual(['It was refused']);
+});
