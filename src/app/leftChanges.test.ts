@@ -1,7 +1,7 @@
 import { addDocument } from '../../dev/backend/topics/onboarding/records';
 import { approvalOptions } from '../../dev/backend/topics/storeImages/approvalOptions';
 import { AGENT } from '../../dev/backend/world/people';
-import { STORES } from '../../dev/backend/world/sampleMerchants';
+import { MERCHANTS, STORES } from '../../dev/backend/world/sampleMerchants';
 import { remote } from '../../dev/host/remoteControl';
 import { entersPasscode, findsStore } from '../../test/badDays/merchantMoves';
 import { opens, scans, taps, types } from '../../test/badDays/moves';
@@ -12,9 +12,11 @@ import { letTimePass, pressBack, settle } from '../../test/steps';
 import { sampleIds } from '../../test/storeSteps';
 import { entityOf, giveTasks } from '../../test/tasks';
 import { ROUTERS } from '../constants/ROUTERS';
+import { resumeMerchant } from '../features/onboarding/shared/actions/currentMerchantSetters';
 import { ImageApprovalsController } from '../features/storeImages/shared/ImageApprovalsController';
 import { TaskConstants } from '../features/tasks/shared/TaskConstants';
 import { placeOf, topScreen } from '../navigation/openScreens';
+import { AppStore } from '../store/AppStore';
 
 /* The agent presses, and is gone before the answer: whatever has come of it must reach them all the same. */
 
@@ -47,6 +49,17 @@ const opensApprovals: Move = () =>
     controller.setStoreDetails(sampleIds('chai'));
     controller.navigateToCategoryList('Photo Approval', approvalOptions[0]);
   });
+
+const CATEGORY_CHANGE: Change = {
+  moves: [
+    ...OPENS_SERVICES,
+    opens(ROUTERS.CategoryUpdate),
+    taps('Business Type', 'Health', 'Shop Category', 'Clinic'),
+    taps('PROCEED'),
+  ],
+  request: `PUT ${FOS}/merchants/:merchantId`,
+  told: SAVED,
+};
 
 const CHANGES: Record<string, Change> = {
   'a task is started': {
@@ -132,16 +145,7 @@ const CHANGES: Record<string, Change> = {
     request: `DELETE ${FOS}/documents/:id`,
     told: SAVED,
   },
-  "a merchant's category changes": {
-    moves: [
-      ...OPENS_SERVICES,
-      opens(ROUTERS.CategoryUpdate),
-      taps('Business Type', 'Health', 'Shop Category', 'Clinic'),
-      taps('PROCEED'),
-    ],
-    request: `PUT ${FOS}/merchants/:merchantId`,
-    told: SAVED,
-  },
+  "a merchant's category changes": CATEGORY_CHANGE,
   "a store's name changes": {
     moves: [
       ...OPENS_SERVICES,
@@ -226,12 +230,24 @@ const leaveBeforeAnswer = async ({ moves, request, as, switches }: Change) => {
   };
 };
 
+const REFUSAL = { success: false, message: 'It was refused' };
+
 test.each(Object.entries(CHANGES))('%s, and its agent has left', async (_change, change) => {
   const accepted = await leaveBeforeAnswer(change);
   await settle(() => accepted.answer.answer());
   expect(await accepted.outcome()).toEqual([change.told]);
 
   const refused = await leaveBeforeAnswer(change);
-  await settle(() => refused.answer.answer({ success: false, message: 'It was refused' }, 400));
-  expect(await refused.outcome()).toEqual(['It was refused']);
+  await settle(() => refused.answer.answer(REFUSAL, 400));
+  expect(await refused.outcome()).toEqual([REFUSAL.message]);
+});
+
+test.each([
+  [SAVED, { success: true }],
+  [REFUSAL.message, REFUSAL],
+])('an agent who has turned to another merchant reads "%s"', async (text, body) => {
+  const { answer, outcome } = await leaveBeforeAnswer(CATEGORY_CHANGE);
+  await settle(() => AppStore.dispatch(resumeMerchant(MERCHANTS.lakshmi)));
+  await settle(() => answer.answer(body));
+  expect(await outcome()).toEqual([text]);
 });
