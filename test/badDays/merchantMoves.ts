@@ -41,5 +41,13 @@ export const findsStore = (phoneNumber: string, name: string): Move[] => [
   taps(name),
 ];
 
+/** Takes a shop photo of the kind that stands in this row. */
+export const photographs =
+  (row: number): Move =>
+  () => {
+    const button = screen.getAllByText('Upload')[row];
+    return settle(() => button && fireEvent.press(button));
+  };
+
 /** The merchant's record and its KYC history are read with a POST. */
 export const MERCHANT_READS = /v2\/merchants\/\w+$|kyc\/history$/;

@@ -1,16 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
-import { MERCHANT_READS, opensHubAt } from '../../../test/badDays/merchantMoves';
+import { MERCHANT_READS, opensHubAt, photographs } from '../../../test/badDays/merchantMoves';
 import { taps } from '../../../test/badDays/moves';
-import { commit, type Move } from '../../../test/badDays/Road';
-import { settle } from '../../../test/steps';
-
-const photographs =
-  (row: number): Move =>
-  () => {
-    const button = screen.getAllByText('Upload')[row];
-    return settle(() => button && fireEvent.press(button));
-  };
+import { commit } from '../../../test/badDays/Road';
 
 describeBadDays('a new merchant’s shop is photographed', {
   leadIn: [opensHubAt('CREATED')],

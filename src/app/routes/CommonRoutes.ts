@@ -84,7 +84,7 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.BrandingDocList, () => Doclist, AFTER_PASSCODE),
       scene(ROUTERS.SectorReport, () => SectorReport),
       scene(ROUTERS.WebView, () => WebViewContainer),
-      scene(ROUTERS.AddStoreDetails, () => withAddressForm(AddAddressDetails), AFTER_PASSCODE),
+      withoutSwipe(scene(ROUTERS.AddStoreDetails, () => withAddressForm(AddAddressDetails), AFTER_PASSCODE)),
       scene(ROUTERS.AddStoreBrandImage, () => withBrandImages(Branding), AFTER_PASSCODE),
       scene(ROUTERS.AddStoreQR, () => withStoreQR(AddQRPOS), AFTER_PASSCODE),
       scene(ROUTERS.AddStoreCompetitionQR, () => withCompetitionQR(CompetitionQR), AFTER_PASSCODE),

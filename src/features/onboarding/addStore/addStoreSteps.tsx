@@ -13,7 +13,7 @@ import type { AddAddressParams } from '../address/AddAddressProvider';
 import { makeStoreCurrent } from '../shared/actions/currentMerchantSetters';
 import { updatePageType } from '../shared/actions/qrListActions';
 import { getStoreAssignedQRsDetails } from '../shared/actions/storeActions';
-import { ADD_STORE_STEPS, addStoreWithStep } from '../shared/addStoreWithStep';
+import { ADD_STORE_STEPS, addStoreWithStep, STORE_CREATED } from '../shared/addStoreWithStep';
 import { useCurrentMerchant } from '../storeReaders';
 import type { AddStoreSource, StoreIds } from './NewStoreProvider';
 import { NewStoreProvider } from './NewStoreProvider';
@@ -71,7 +71,7 @@ export const withCompetitionQR =
     const store = useAppSelector((state) => state.storeDetails.storeDetails);
     const finish = () => {
       const merchantInfo = { storeId: readText(store, 'storeId'), merchantId: readText(store, 'merchantId') };
-      showLongToast('Store has been successfully created');
+      showLongToast(STORE_CREATED);
       wayOut(life, ROUTERS.StoreDetail, { params: { merchantInfo }, reload: true, flow: ADD_STORE_STEPS });
     };
     return <Screen {...params} addStoreFlow submitAddedCompetitionQR={finish} />;

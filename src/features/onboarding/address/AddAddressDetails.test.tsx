@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { HOME } from '../../../../dev/backend/world/places';
+import { MERCHANTS } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import {
   enterPasscode,
@@ -10,17 +11,23 @@ import {
   visitAnotherMerchant,
 } from '../../../../test/onboarding';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
-import { pressBack, settle, tap, topRoute, topRouteName } from '../../../../test/steps';
+import { letTimePass, pressBack, settle, tap, topRoute, topRouteName } from '../../../../test/steps';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import { AppStore } from '../../../store/AppStore';
 import { withAddressForm } from '../addStore/addStoreSteps';
-import { loadCurrentMerchantDetails } from '../shared/actions/currentMerchantSetters';
+import {
+  loadCurrentMerchantDetails,
+  makeStoreCurrent,
+  resumeMerchant,
+  updateEditFlowType,
+} from '../shared/actions/currentMerchantSetters';
 import { getStoreDetails } from '../shared/actions/storeActions';
 import { currentMerchant } from '../storeReaders';
 import { AddAddressDetails } from './AddAddressDetails';
 
+const SEND = `POST ${FOS}/otp/send`;
 const CREATE = `POST ${FOS}/merchants`;
 const ASK = 'SUBMIT & REQUEST PASSCODE';
 
@@ -198,32 +205,180 @@ test("an active merchant's store gets the address, and the session ends with the
   expect(new TimerDataProvider().isTimerRunning()).toBe(false);
 });
 
-test('a further store is created once, though its first read fails', async () => {
-  const READ = 'GET apis/merchant-onboarding/v2/fos-app/service/merchants/:id/store/:storeId';
-  const { merchantId } = await openMerchantAt('ACTIVE');
-  await renderScreen({
-    route: 'AddStoreDetails',
-    screen: withAddressForm(AddAddressDetails),
-    params: { merchantId },
-  });
-  await settle();
+test.each([
+  ['Hosur Road', 1],
+  ['Main Road', 0],
+])(
+  'back from the photos, the street "%s" sends %i corrections of the new merchant',
+  async (street, count) => {
+    await open();
+    await fillIn();
+    await tap(ASK);
+    await enterPasscode();
+    await settle();
+    const { merchantId } = currentMerchant();
+    await pressBack();
+    await typeInto('Street', street);
+    await tap('PROCEED');
+    expect(remote.requests(`PUT ${FOS}/merchants/:id/address`).map(({ path }) => path)).toEqual(
+      Array(count).fill(`${FOS}/merchants/${merchantId}/address`),
+    );
+    expect(remote.world().merchant(merchantId).address.street).toBe(street);
+    expect(remote.requests(CREATE)).toHaveLength(1);
+    expect(topRouteName()).toBe('ImageUploadCategoryTypes');
+  },
+);
+
+test('a merchant whose creation was never confirmed is found again, not refused', async () => {
+  await open();
   await fillIn();
-  expect(screen.getByText('PROCEED')).toBeDisabled();
-  await typeInto('Shop name', 'Second Shop');
+  remote.loseAnswer(CREATE);
+  await tap(ASK);
+  await enterPasscode();
+  await settle();
+  expect(topRouteName()).toBe('AddAddress');
+  await tap('PROCEED');
+  expect(topRouteName()).toBe('ImageUploadCategoryTypes');
+  expect(remote.requests(CREATE)).toHaveLength(1);
+  const created = remote.world().stores.find(({ name }) => name === 'Ravi Tea');
+  expect(currentMerchant()).toMatchObject({
+    merchantId: created?.merchantId,
+    currentStoreId: created?.storeId,
+  });
+});
 
-  remote.fail(READ);
-  await tap('PROCEED');
-  await tap('PROCEED');
-  remote.restore(READ);
-  await tap('PROCEED');
-  await act(async () => NavigationHelper.goBack());
-  await tap('PROCEED');
+test('a late position fills in no PIN code where the agent has typed one', async () => {
+  const address = remote.hold('GET apis/merchant-onboarding/v1/location/reverseGeocode');
+  await open();
+  await typeInto('Pincode', '635109');
+  await settle(() => address.answer());
+  expect(screen.getByLabelText('Pincode').props.value).toBe('635109');
+});
 
-  const created = remote.world().stores.filter(({ name }) => name === 'Second Shop');
-  expect(created).toMatchObject([{ merchantId, storeId: currentMerchant().currentStoreId }]);
-  expect(remote.events('NEW_STORE_CREATED')).toMatchObject([
-    { data: { status: 'FAILED' } },
-    { data: { status: 'SUCCESS' } },
-  ]);
-  expect(topRoute()).toMatchObject({ name: 'ImageUploadCategoryTypes', params: { isAddNewStore: true } });
+test('what was entered is all there on the way forward, wherever the agent stands by then', async () => {
+  standFarAway();
+  await open();
+  await typeInto('Pincode', '635109');
+  await settle();
+  await tap('Select State...', 'Tamil Nadu');
+  await pressBack();
+  remote.moveTo(HOME.latitude, HOME.longitude);
+  await open();
+  expect(screen.getByLabelText('Pincode').props.value).toBe('635109');
+  expect(screen.getByText('Hosur')).toBeOnTheScreen();
+});
+
+describe('a further store', () => {
+  const READ = 'GET apis/merchant-onboarding/v2/fos-app/service/merchants/:id/store/:storeId';
+  const MERCHANT = 'POST apis/merchant-onboarding/v2/merchants/:id';
+  const ADD = `POST ${FOS}/store`;
+  const UPDATE = `PUT ${FOS}/merchants/:id/store/:storeId`;
+  const PROOF = 'Second Shop';
+
+  const openNewStore = async ({ hasSession = true } = {}) => {
+    const { merchantId } = await openMerchantAt('ACTIVE');
+    if (hasSession) new TimerDataProvider().startTimer();
+    await renderScreen({
+      route: 'AddStoreDetails',
+      screen: withAddressForm(AddAddressDetails),
+      params: { merchantId },
+      beneath: ['ZubDashboard'],
+    });
+    await settle();
+    await fillIn();
+    await typeInto('Shop name', PROOF);
+    return merchantId;
+  };
+  const created = () => remote.world().stores.filter(({ name }) => name === PROOF);
+
+  test('is created once, though its first read fails', async () => {
+    const merchantId = await openNewStore();
+    remote.fail(READ);
+    await tap('PROCEED');
+    await tap('PROCEED');
+    remote.restore(READ);
+    await tap('PROCEED');
+    await act(async () => NavigationHelper.goBack());
+    await tap('PROCEED');
+
+    expect(created()).toMatchObject([{ merchantId, storeId: currentMerchant().currentStoreId }]);
+    expect(remote.requests(UPDATE)).toEqual([]);
+    expect(remote.events('NEW_STORE_CREATED')).toMatchObject([
+      { data: { status: 'FAILED' } },
+      { data: { status: 'SUCCESS' } },
+    ]);
+    expect(topRoute()).toMatchObject({ name: 'ImageUploadCategoryTypes', params: { isAddNewStore: true } });
+  });
+
+  test('is created once, though nobody heard of it, and gets what was corrected since', async () => {
+    await openNewStore();
+    remote.loseAnswer(ADD);
+    await tap('PROCEED');
+    expect(topRouteName()).toBe('AddStoreDetails');
+    remote.fail(MERCHANT);
+    await tap('PROCEED');
+    remote.restore(MERCHANT);
+    await typeInto('Street', 'Hosur Road');
+    await tap('PROCEED');
+
+    expect(created()).toMatchObject([
+      { storeId: currentMerchant().currentStoreId, address: { building: '12/B', street: 'Hosur Road' } },
+    ]);
+    expect(topRouteName()).toBe('ImageUploadCategoryTypes');
+  });
+
+  test('gets the name that was corrected after the way back, whichever store is current by then', async () => {
+    const merchantId = await openNewStore();
+    await tap('PROCEED');
+    const [store] = created();
+    await act(async () => NavigationHelper.goBack());
+    await act(async () => AppStore.dispatch(makeStoreCurrent('MS0')));
+    await typeInto('Shop name', 'Corner Shop');
+    remote.fail(UPDATE);
+    await tap('PROCEED');
+    expect(topRouteName()).toBe('AddStoreDetails');
+    remote.restore(UPDATE);
+    await tap('PROCEED');
+    expect(remote.lastRequest(UPDATE)).toMatchObject({
+      path: `${FOS}/merchants/${merchantId}/store/${store?.storeId}`,
+      body: { displayName: 'Corner Shop' },
+    });
+    expect(topRouteName()).toBe('ImageUploadCategoryTypes');
+  });
+
+  test('lets the agent go after ten seconds, and tells them of it later', async () => {
+    await openNewStore();
+    const creation = remote.hold(ADD);
+    await tap('PROCEED');
+    await pressBack();
+    expect(topRouteName()).toBe('AddStoreDetails');
+    await letTimePass(10_000);
+    await pressBack();
+    expect(topRouteName()).toBe('ZubDashboard');
+    await settle(() => creation.answer());
+    expect(remote.toasts()).toContain('Store has been successfully created');
+    expect(remote.events('NEW_STORE_CREATED')).toMatchObject([{ data: { status: 'SUCCESS' } }]);
+    expect(topRouteName()).toBe('ZubDashboard');
+  });
+
+  test('keeps its form when the merchant cannot be read, and asks no passcode before that has succeeded', async () => {
+    remote.fail(MERCHANT);
+    AppStore.dispatch(resumeMerchant(MERCHANTS.chai));
+    AppStore.dispatch(updateEditFlowType(false));
+    await renderScreen({
+      route: 'AddStoreDetails',
+      screen: withAddressForm(AddAddressDetails),
+      params: { merchantId: MERCHANTS.chai },
+      beneath: ['ZubDashboard'],
+    });
+    await settle();
+    await fillIn();
+    await typeInto('Shop name', PROOF);
+    await tap(ASK);
+    expect(remote.requests(SEND)).toEqual([]);
+    remote.restore(MERCHANT);
+    await tap(ASK);
+    expect(remote.lastRequest(SEND)?.body).toMatchObject({ phoneNumber: '9900034567' });
+    expect(screen.getByDisplayValue('Main Road')).toBeOnTheScreen();
+  });
 });

@@ -20,7 +20,7 @@ import { isAddressComplete } from './AddressFormProvider';
 export const AddAddressDetails = (params: AddAddressParams) => {
   const dispatch = useAppDispatch();
   const provider = useDataProvider((life) => new AddAddressProvider(life, dispatch, params));
-  const { isSubmitting, isCreated } = useObservable(provider.state);
+  const { isSubmitting } = useObservable(provider.state);
   const form = useObservable(provider.form.state);
   const { editFlow } = useCurrentMerchant();
   const hasFix = useAppSelector(({ location }) => Boolean(location.lat && location.long));
@@ -41,7 +41,7 @@ export const AddAddressDetails = (params: AddAddressParams) => {
         buttonDisabled={!hasFix || !isAddressComplete(form, hasStoreName)}
         submit={provider.submit}
       >
-        {editFlow || hasSession || isCreated ? proceedText : AppConstants.BUTTON_SUBMIT_REQUEST_OTP}
+        {provider.needsPasscode(hasSession) ? AppConstants.BUTTON_SUBMIT_REQUEST_OTP : proceedText}
       </Button>
       <OTPVerification
         life={provider.life}

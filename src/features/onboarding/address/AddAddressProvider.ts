@@ -1,4 +1,4 @@
-import { postBulkEvent, postEvent } from '../../../analytics/postEvent';
+import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -21,20 +21,17 @@ import { sendOTP } from '../../merchantPasscode/shared/sendOTP';
 import { ImageUploadController } from '../../storeImages/shared/ImageUploadController';
 import { StoreImageBaseConfig } from '../../storeImages/shared/StoreImageBaseConfig';
 import {
-  createNewMerchant,
   updateCurrentMerchantAddressDetails,
   updateCurrentStoreAddressDetails,
 } from '../shared/actions/currentMerchantActions';
-import {
-  loadCurrentAddressDetails,
-  updateMerchantReviewedStage,
-} from '../shared/actions/currentMerchantSetters';
+import { loadCurrentAddressDetails } from '../shared/actions/currentMerchantSetters';
 import { getMerchantDetails } from '../shared/actions/getMerchantDetails';
 import type { AssistedReviewParams } from '../shared/assistedReview';
 import { finishAssistedReview } from '../shared/assistedReview';
 import { askBeforeExit, gobackRoute, returnToHub } from '../shared/leaveOnboarding';
 import { currentMerchant } from '../storeReaders';
 import { AddressFormProvider, isAddressComplete } from './AddressFormProvider';
+import { NewMerchantProvider } from './NewMerchantProvider';
 
 export interface AddAddressParams extends AssistedReviewParams {
   /** The route that the service menu wants to return to. */
@@ -53,9 +50,11 @@ const isActive = (): boolean => currentMerchant().onboardingStage === AppConstan
 
 /** What becomes of the address: a new merchant, a changed merchant or store, or a further store. */
 export class AddAddressProvider {
-  readonly state = new ViewState({ isSubmitting: false, isCreated: false });
+  readonly state = new ViewState({ isSubmitting: false });
   readonly form: AddressFormProvider;
   private readonly timer = new TimerDataProvider();
+  private readonly newMerchant: NewMerchantProvider;
+  private hasRead = false;
   private withdrawQuestion = (): void => {};
 
   constructor(
@@ -63,27 +62,31 @@ export class AddAddressProvider {
     private readonly dispatch: AppDispatch,
     private readonly params: AddAddressParams,
   ) {
-    this.form = new AddressFormProvider(life, dispatch, this.storedAddress());
+    // A new merchant's address has only been typed so far.
+    const isTyped = !currentMerchant().editFlow && !params.addStoreFlow;
+    this.form = new AddressFormProvider(life, dispatch, this.storedAddress(), isTyped);
+    this.newMerchant = new NewMerchantProvider(life, dispatch, this.openPhotoStep);
   }
 
   mount(): void {
     // The photo step follows, and needs its settings read by then.
     StoreImageBaseConfig.getInstance();
     this.form.locate();
-    if (this.params.addStoreFlow) this.loadMerchant();
+    if (this.params.addStoreFlow) void this.readMerchant();
     if (this.isStoreEdit()) postBulkEvent(AnalyticsEvents.EDIT_ADDRESS_SCREEN);
     if (!isActive()) postBulkEvent(AnalyticsEvents.ONBOARD_ADD_ADDRESS_SCREEN);
     postBulkEvent(AnalyticsEvents.ADD_ADDRESS_SCREEN);
     this.life.onEnd(() => this.dispatch(closeAllModal()));
   }
 
-  private needsPasscode(): boolean {
-    return !currentMerchant().editFlow && !this.timer.isTimerRunning() && !this.state.value.isCreated;
+  needsPasscode(hasSession = this.timer.isTimerRunning()): boolean {
+    return !(currentMerchant().editFlow || hasSession || this.newMerchant.isSaved(this.form.state.value));
   }
 
   readonly submit = () =>
     this.state.oneAtATime('isSubmitting', async () => {
       if (!this.needsPasscode()) return this.save();
+      if (this.params.addStoreFlow && !(await this.readMerchant())) return;
       const receiver = {
         phoneNumber: currentMerchantPhone(AppStore.getState()),
         profileType: AppConstants.ACQUIRER,
@@ -134,9 +137,15 @@ export class AddAddressProvider {
     return (this.params.addStoreFlow && readText(this.params, 'merchantId')) || currentMerchant().merchantId;
   }
 
-  private loadMerchant(): void {
-    if (!this.merchantId()) return;
-    void this.dispatch(getMerchantDetails(this.merchantId(), {}, (success) => success || wayOut(this.life)));
+  /** Reads the merchant of a further store, until that has succeeded: the passcode goes to the number found there. */
+  private async readMerchant(): Promise<boolean> {
+    if (this.hasRead || !this.merchantId()) return true;
+    await this.dispatch(
+      getMerchantDetails(this.merchantId(), {}, (success) => {
+        this.hasRead ||= success;
+      }),
+    );
+    return this.hasRead && this.life.isOpen;
   }
 
   private async save(): Promise<unknown> {
@@ -160,40 +169,11 @@ export class AddAddressProvider {
       const store = { ...address, merchantId: this.merchantId(), name: storeName, displayName: storeName };
       return asHandler(this.params.submitStoreDetails)(store);
     }
-    // The photo flow lies over this form: coming back from it must not create the merchant again.
-    if (this.state.value.isCreated) return this.openPhotoStep();
-    if (!currentMerchant().editFlow) return this.createMerchant(address);
+    if (!currentMerchant().editFlow) return this.newMerchant.submit(address);
     return isActive() ? this.updateStoreAddress(address) : this.updateMerchantAddress(address);
   }
 
-  private createMerchant(address: UnknownRecord) {
-    const { merchantDetails, source } = currentMerchant();
-    const body = { ...merchantDetails, address, latitude: address.latitude, longitude: address.longitude };
-    const creating = this.dispatch(
-      createNewMerchant(body, address, (success, answer) => {
-        postEvent(AnalyticsEvents.MERCHANT_CREATED, {
-          bulk: false,
-          eventData: {
-            status: successToStatus(success),
-            sourceFlowType: readText(source, 'type'),
-            sourceFlowId: readText(source, 'id'),
-            merchantId: readText(answer, 'merchantId'),
-            storeId: readText(answer, 'storeId'),
-            errorMessage: success ? '' : readText(answer, 'message'),
-            code: success ? '' : readText(answer, 'code'),
-          },
-        });
-        if (!success || !this.life.isOpen) return;
-        this.state.update({ isCreated: true });
-        this.dispatch(updateMerchantReviewedStage(AppConstants.ASSISTED_REVIEW_STAGES_MAP.ADDRESS_DETAILS));
-        if (this.life.isOnTop) this.openPhotoStep();
-      }),
-    );
-    postBulkEvent(AnalyticsEvents.ADDED_ADDRESS_DETAILS, { ...address, country: address.country });
-    return creating;
-  }
-
-  private openPhotoStep(): void {
+  private readonly openPhotoStep = (): void => {
     this.withdrawQuestion();
     const images = ImageUploadController.getInstance();
     if (images.getNewQCAndOQCFlow()) {
@@ -201,7 +181,7 @@ export class AddAddressProvider {
     } else {
       NavigationHelper.replace(ROUTERS.Branding);
     }
-  }
+  };
 
   private updateStoreAddress(address: UnknownRecord) {
     const { merchantId, currentStoreId: storeId } = currentMerchant();

@@ -41,6 +41,12 @@ export const isAddressComplete = (form: AddressFormState, needsStoreName: boolea
   isPinCode(form.pinCode) &&
   (!needsStoreName || form.storeName !== '');
 
+/** What the agent enters. The position that goes with it differs a little each time. */
+export const isSameAddress = (one: unknown, other: unknown): boolean =>
+  ['building', 'street', 'pinCode', 'state', 'city', 'locality'].every(
+    (field) => readText(one, field) === readText(other, field),
+  );
+
 const formOf = (address: unknown): AddressFormState => ({
   storeName: '',
   building: readText(address, 'building'),
@@ -70,26 +76,33 @@ export class AddressFormProvider {
   private places: readonly unknown[] = [];
   private lookedUp = '';
   private isLocating = false;
+  private readonly storedPinCode: string;
+  private isPinCodeTyped: boolean;
 
+  /** `isTyped`: the stored address is what the agent has entered here before. */
   constructor(
     private readonly life: ScreenLife,
     private readonly dispatch: AppDispatch,
     storedAddress: unknown,
+    isTyped = false,
   ) {
     this.state = new ViewState(formOf(storedAddress));
+    this.storedPinCode = this.state.value.pinCode;
+    this.isPinCodeTyped = isTyped && this.storedPinCode !== '';
   }
 
-  /** Takes a position, and puts its PIN code in place of whatever the field holds. */
+  /** Takes a position. Its PIN code takes the place of a stored one, but never of what the agent has typed. */
   locate(): void {
     this.isLocating = true;
+    if (this.isPinCodeTyped) this.check('pinCode');
     void this.dispatch(
       enableLocation((_success, lat, long) => {
         this.isLocating = false;
-        if (!lat || !long || !this.life.isOpen) return;
+        if (!lat || !long || !this.life.isOpen || this.isPinCodeTyped) return;
         void this.dispatch(
           getReverseGeoCodeAddress({ lat, long }, (_found, address) => {
             const pinCode = readText(address, 'pincode');
-            if (!pinCode || !this.life.isOpen) return;
+            if (!pinCode || !this.life.isOpen || this.isPinCodeTyped) return;
             this.state.update({ pinCode });
             this.check('pinCode');
           }),
@@ -100,6 +113,7 @@ export class AddressFormProvider {
 
   change(field: AddressTextField, text: string): void {
     const isFirstOfName = field === 'storeName' && this.state.value.storeName === '';
+    if (field === 'pinCode') this.isPinCodeTyped = true;
     this.state.update({ [field]: isFirstOfName ? text.trim() : text });
   }
 
@@ -128,6 +142,14 @@ export class AddressFormProvider {
     this.askForMissingFix();
   };
 
+  /** The stored address stays as it is where its PIN code offers that. */
+  private keepPlaces(): void {
+    const { state, city, locality, stateList } = this.state.value;
+    this.chooseState(stateList.includes(state) ? state : onlyOne(stateList));
+    if (this.state.value.cityList.includes(city)) this.chooseCity(city);
+    if (this.state.value.localityList.includes(locality)) this.chooseLocality(locality);
+  }
+
   private placesWith(field: string, value: string): unknown[] {
     return value ? this.places.filter((place) => readText(place, field) === value) : [];
   }
@@ -145,7 +167,8 @@ export class AddressFormProvider {
         this.places = places;
         const stateList = distinct(places, 'state');
         this.state.update({ editPinCode: isFound, stateList });
-        this.chooseState(onlyOne(stateList));
+        if (pinCode !== this.storedPinCode) this.chooseState(onlyOne(stateList));
+        else if (isFound) this.keepPlaces();
       }),
     );
     if (isNewest()) this.state.update({ loadingPincode: false });

@@ -6,6 +6,8 @@ import { ImageUploadController } from '../../storeImages/shared/ImageUploadContr
 const { CREATE_STORE, ADD_STORE_IMAGES, MAP_STORE_QR, ADD_STORE_COMPETITION_QR } =
   AppConstants.STORE_ATTRIBUTE;
 
+export const STORE_CREATED = 'Store has been successfully created';
+
 /** Opens one of the steps by which a merchant gets a further store, each over the one before. */
 export const addStoreWithStep = (step: string, payload?: object): void => {
   const images = ImageUploadController.getInstance();

@@ -2,6 +2,7 @@ import { KYC_NUMBERS } from '../../../../../dev/backend/topics/onboarding/kycAns
 import { MERCHANTS, STICKERS, STORES } from '../../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../../dev/host/remoteControl';
 import { FOS } from '../../../../../test/onboarding';
+import { RnAppPrefsConfig } from '../../../../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { MerchantContext } from '../../../../context/MerchantContext';
 import { getConfigErrorCodeMessage } from '../../../../errors/errorHandler';
 import { TimerDataProvider } from '../../../../session/TimerDataProvider';
@@ -11,7 +12,12 @@ import { FORGET_AGENT } from '../../../../store/rootReducer';
 import { currentMerchant } from '../../storeReaders';
 import { loadCurrentAddressDetails, makeStoreCurrent, resumeMerchant } from './currentMerchantSetters';
 import { getMerchantBranding, getMerchantDetails, WHOLE_MERCHANT } from './getMerchantDetails';
-import { getDocumentList, reloadDocumentList, updateBrandingImagesList } from './merchantDocumentActions';
+import {
+  getDocumentList,
+  reloadDocumentList,
+  updateBrandingImagesList,
+  uploadDocuments,
+} from './merchantDocumentActions';
 import { addMerchantKyc, getKYCHistory } from './merchantKycActions';
 import { getMerchantList, getMerchantOnboardedCount } from './merchantListActions';
 import { addNewQRPOS, removeNotification } from './qrCodeActions';
@@ -192,6 +198,15 @@ test("the agent's merchants are listed and counted, and a refusal empties both",
   remote.fail(`GET ${FOS}/merchants/count`, 500);
   expect(await read()).toMatchObject({ merchantList: [], merchantCountDetails: { today: 0 } });
   expect(remote.toasts()).toHaveLength(1);
+});
+
+test('a photo that has no position is not sent, and the agent hears why', async () => {
+  await RnAppPrefsConfig.clazz.getInstance().Config.setTo({ locationErrorConfig: { killSwitchOff: true } });
+  remote.failPosition(3);
+  const photo = { path: 'file:///photo.jpg', type: 'image/jpeg', fileName: 'photo.jpg' };
+  await dispatch(uploadDocuments(photo, merchantId, 'QR_CODE', 'QR_CODE', storeId));
+  expect(remote.requests()).toEqual([]);
+  expect(remote.toasts()).toEqual(['Error while capturing location, please retry again']);
 });
 
 test('a sticker refused with status 200 is reported as refused', async () => {

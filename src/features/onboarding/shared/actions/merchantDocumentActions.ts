@@ -4,6 +4,7 @@ import type { AppLocation } from '../../../../context/AppContext';
 import { LocationHelper } from '../../../../device/LocationHelper';
 import { toastFailure } from '../../../../errors/getErrorMsg';
 import type { PickedFile } from '../../../../host/FilePicker';
+import { showShortToast } from '../../../../host/toast';
 import { apiPath, encodeValue, withQuery } from '../../../../net/apiPath';
 import { holdWhileCovered } from '../../../../net/holdWhileCovered';
 import { NetworkApiService } from '../../../../net/NetworkApiService';
@@ -155,6 +156,7 @@ export const uploadDocuments =
       }),
     );
     if (!position) {
+      showShortToast(AppConstants.LOCATION_ERROR);
       dispatch({ type: ACTION_TYPE.END_API_CALL });
       return undefined;
     }
