@@ -77,6 +77,17 @@ describe('the account step', () => {
     expect(screen.queryByText(/Branch Name/)).toBeNull();
   });
 
+  test('an account whose answer was lost is not added again', async () => {
+    await openAndFill('ACCOUNT_LINKED');
+    remote.loseAnswer(ADD);
+    await tap('PROCEED');
+    act(() => remote.dialogs()[0]?.press('Ok'));
+    expect(topRoute()?.name).toBe('AddAccountDetails');
+    await tap('PROCEED');
+    expect(remote.requests(ADD)).toHaveLength(1);
+    expect(topRoute()?.name).toBe('BusinessTypeList');
+  });
+
   test('a check that the ended session cuts short can be asked for again', async () => {
     await openAndFill('ACCOUNT_LINKED');
     remote.fail(ADD, 400, 'SMS_VERIFICATION_EXPIRED');

@@ -211,6 +211,16 @@ test('a hub whose merchant was cleared above it leaves when it is in view again'
   expect(openRouteNames()).toEqual(['ZubDashboard']);
 });
 
+test('an activation whose answer was lost counts, once the service confirms it', async () => {
+  await open('QR_DOC_ADDED');
+  remote.loseAnswer(ACTIVATE);
+  await tap(ACTIVATE_BUTTON);
+  expect(topRouteName()).toBe('ReviewDetails');
+  await tap(ACTIVATE_BUTTON);
+  expect(remote.requests(ACTIVATE)).toHaveLength(1);
+  expect(topRouteName()).toBe('CompetitionQR');
+});
+
 test('an activation that the ended session cuts short leaves no spinner', async () => {
   await open('QR_DOC_ADDED');
   remote.fail(ACTIVATE, 400, 'SMS_VERIFICATION_EXPIRED');
