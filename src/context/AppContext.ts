@@ -15,6 +15,7 @@ export class AppContext {
   static readonly getInstance = lazy(() => new AppContext());
 
   private currentLocation: AppLocation = {};
+  private lastKnownLocation: AppLocation = {};
   private errorConstants: Record<string, unknown> = ErrorConstantsDefaultConfig.config;
   private appConfig: Record<string, unknown> = AppDefaultConfig.config;
 
@@ -44,5 +45,11 @@ export class AppContext {
 
   setCurrentLocation(currentLocation: AppLocation): void {
     this.currentLocation = currentLocation;
+    if (currentLocation.lat !== undefined) this.lastKnownLocation = currentLocation;
+  }
+
+  /** Outlives failed fixes, and may be hours old: only for a call for help, where any position is better than none. */
+  getLastKnownLocation(): AppLocation {
+    return this.lastKnownLocation;
   }
 }

@@ -3,11 +3,13 @@ import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig
 import { RnAppPrefsConfigDefaultConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfigDefaultConfig';
 import { AnalyticsEvents } from '../constants/AnalyticsEvents';
 import { AppConstants } from '../constants/AppConstants';
+import { ROUTERS } from '../constants/ROUTERS';
 import { AppContext, type AppLocation } from '../context/AppContext';
 import type { ErrorObject } from '../errors/errorHandler';
 import type { Position } from '../host/Geolocation';
 import { PermissionManager } from '../host/PermissionManager';
 import { showShortToast } from '../host/toast';
+import { currentScene } from '../navigation/navigationRef';
 import { lazy } from '../utils/lazy';
 import { isNull, type UnknownRecord } from '../utils/object';
 import { readRecord } from '../utils/read';
@@ -140,7 +142,8 @@ export const LocationHelper = {
     success: OnPosition,
   ): Promise<void> {
     const { isOff, provider } = await retryDialog();
-    if (isOff) {
+    // The dialog has no way out at first: it must not lie over the button that calls for help.
+    if (isOff || currentScene() === ROUTERS.Sos) {
       failure(error);
     } else {
       provider.waitForRetry(success, failure);

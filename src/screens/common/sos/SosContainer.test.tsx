@@ -4,7 +4,9 @@ import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { letTimePass } from '../../../../test/steps';
 import { AppConstants } from '../../../constants/AppConstants';
+import { AppContext } from '../../../context/AppContext';
 import { UserContext } from '../../../context/UserContext';
+import { LocationHelper } from '../../../device/LocationHelper';
 import { ScreenLife } from '../../../navigation/ScreenLife';
 import { SosContainer } from './SosContainer';
 import { SosCountdown } from './SosCountdown';
@@ -17,11 +19,18 @@ const button = () => screen.getByLabelText(/^SOS +\d sec$/);
 const press = () => fireEvent(button(), 'pressIn');
 const letGo = () => fireEvent(button(), 'pressOut');
 
+/** Else the phone remembers the position of an earlier test. */
+const hasNeverBeenLocated = () =>
+  jest.spyOn(AppContext.getInstance(), 'getLastKnownLocation').mockReturnValue({});
+
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2025, 5, 10, 22) });
   remote.moveTo(12.9, 77.6);
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test('holding for four seconds sends the position once; the alert stays for the rest of the day', async () => {
   remote.answer(SOS, { success: true, data: { ticketId: 'T1' } });
@@ -146,7 +155,45 @@ test('an alert called before the phone knows its position goes out with the firs
   expect(remote.requests(SOS)).toHaveLength(1);
 });
 
+test.each<[string, () => void]>([
+  ['never answers', () => remote.answerCall('Geolocation.getCurrentPosition', () => {})],
+  ['finds none', () => remote.failPosition(3)],
+])(
+  'indoors, where the phone %s, the last known position goes out, and no dialog is in the way',
+  async (_way, goIndoors) => {
+    remote.answer(SOS, { success: true, data: { ticketId: 'T1' } });
+    const locate = (callback?: () => void) => act(async () => void LocationHelper.enableLocation(callback));
+    await locate();
+    goIndoors();
+    await locate();
+    await open();
+    // Another screen's search ends here too.
+    await locate(() => {});
+    await letTimePass(1000);
+    expect(screen.queryByText('Location Error')).toBeNull();
+    const current = AppContext.getInstance().getCurrentLocation();
+    press();
+    await letTimePass(20_000);
+    screen.getByText(SOS_SENT);
+    expect(remote.requests(SOS).map(({ body }) => body)).toEqual([{ latitude: 12.9, longitude: 77.6 }]);
+    expect(AppContext.getInstance().getCurrentLocation()).toBe(current);
+  },
+);
+
+test('a phone that finds its position only after the first search still sends it', async () => {
+  remote.answer(SOS, { success: true, data: { ticketId: 'T1' } });
+  hasNeverBeenLocated();
+  remote.failPosition(3);
+  await open();
+  await letTimePass(1000);
+  remote.failPosition(null);
+  press();
+  await letTimePass(5000);
+  screen.getByText(SOS_SENT);
+});
+
 test('without a position nothing is sent, and the agent is told so', async () => {
+  hasNeverBeenLocated();
   remote.answerCall('Geolocation.getCurrentPosition', () => {});
   await open();
   press();

@@ -3,7 +3,7 @@ import { getData, saveData } from '../../../config/core/KeyValueStore';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { CommonConstants } from '../../../constants/CommonConstants';
-import type { AppLocation } from '../../../context/AppContext';
+import { AppContext, type AppLocation } from '../../../context/AppContext';
 import { UserContext } from '../../../context/UserContext';
 import { LocationHelper } from '../../../device/LocationHelper';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
@@ -28,8 +28,10 @@ export interface SosView {
   sosError: (failure: SosFailure) => void;
 }
 
-/** The phone gives up a search for its position after this time. */
+/** The phone gives up a search for its position after this time; a call for help waits no longer either. */
 const LONGEST_SEARCH_MS = 15_000;
+
+const lastKnownLocation = (): AppLocation => AppContext.getInstance().getLastKnownLocation();
 
 /** Sends the alert with the agent's position. A successful one is remembered for the rest of that agent's day. */
 export class SosProviderImpl {
@@ -45,10 +47,7 @@ export class SosProviderImpl {
   ) {}
 
   async getSOSStatus(): Promise<void> {
-    void LocationHelper.enableLocation((location) => {
-      this.currentLocation = location;
-      if (this.search !== undefined) this.endSearch();
-    });
+    this.takeLocation();
     const record = await getData(CommonConstants.SOS_STATUS);
     const date = readNumber(record, 'date');
     // Older records name nobody.
@@ -58,12 +57,22 @@ export class SosProviderImpl {
   }
 
   calloutSOS(): void {
+    // The search failed while the agent was still deciding: the phone may have a position by now.
+    if (this.currentLocation === null && lastKnownLocation().lat === undefined) this.takeLocation();
     if (this.currentLocation === undefined) {
       // It outlives the page: a call for help goes out though the agent has closed it.
       this.search = setTimeout(() => this.endSearch(), LONGEST_SEARCH_MS);
     } else {
       this.send();
     }
+  }
+
+  private takeLocation(): void {
+    this.currentLocation = undefined;
+    void LocationHelper.enableLocation((location) => {
+      this.currentLocation = location;
+      if (this.search !== undefined) this.endSearch();
+    }, false);
   }
 
   private endSearch(): void {
@@ -73,7 +82,7 @@ export class SosProviderImpl {
   }
 
   private send(): void {
-    const { lat, lon } = this.currentLocation ?? {};
+    const { lat, lon } = this.currentLocation ?? lastKnownLocation();
     if (lat === undefined || lon === undefined) {
       // Nothing has gone out: the agent must not wait for help.
       this.showFailure(AppConstants.LOCATION_ERROR);
