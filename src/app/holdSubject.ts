@@ -39,23 +39,23 @@ const holdMerchant = (): (() => void) => {
   };
 };
 
-/** Without a countdown the host's token is a device flow's. A passcode's session that has ended is never brought back. */
+/** A device flow gets its own token back. A passcode's session that has ended is never brought back. */
 const holdToken = (): ReturnType<HoldSubject> => {
   const timer = new TimerDataProvider();
-  const isPasscode = timer.isTimerRunning();
-  const token = NetworkBridge.getSessionToken();
+  const { token, kind } = NetworkBridge.getSession();
+  const hasEnded = kind === 'passcode' && !timer.isTimerRunning();
   return (isSameScreen) => {
+    if (token === NetworkBridge.getSessionToken()) return;
     // What the work above has left behind, after its countdown or its device flow, is not this one's.
-    if (token !== NetworkBridge.getSessionToken() && !timer.isTimerRunning())
-      NetworkBridge.dropSessionToken();
-    const now = NetworkBridge.getSessionToken();
-    if (!token || token === now) return;
-    if (isPasscode) {
-      // A device flow's first page has put it aside, and its countdown has run on.
-      if (!now && timer.isTimerRunning()) NetworkBridge.setSessionToken(token);
-    } else if (isSameScreen) {
+    if (!timer.isTimerRunning()) NetworkBridge.dropSessionToken();
+    if (!token || hasEnded) return;
+    if (kind === 'flow') {
+      if (!isSameScreen) return;
       timer.clearTimer();
-      NetworkBridge.setSessionToken(token);
+      NetworkBridge.setSessionToken(token, kind);
+    } else if (timer.isTimerRunning() && !NetworkBridge.getSessionToken()) {
+      // A device flow's first page has put it aside, and its countdown has run on.
+      NetworkBridge.setSessionToken(token, kind);
     }
   };
 };

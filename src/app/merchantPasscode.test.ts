@@ -235,3 +235,21 @@ test("the insurance note's OK over another merchant's page activates its own mer
   expect(activations()).toHaveLength(1);
   expect(JSON.stringify(activations())).toContain(merchantId);
 });
+
+test("after an address the next store's requests do not carry the last merchant's session", async () => {
+  await start([
+    opens(ROUTERS.ServiceOptions, () => ({ merchantData: sampleIds('chai') })),
+    taps('GENERATE PASSCODE'),
+    entersPasscode,
+    taps('Manage Address'),
+  ]);
+  // Saved or left, the flow stops the countdown by itself.
+  await settle(() => new TimerDataProvider().clearTimer());
+  expect(NetworkBridge.getSessionToken()).not.toBe('');
+  const earlier = remote.requests().length;
+  await opens(ROUTERS.StoreDetail, () => ({ merchantInfo: stranger }))();
+  await taps('PROCEED')();
+  const sent = remote.requests().slice(earlier);
+  expect(sent.filter(({ path }) => path.includes(stranger.merchantId))).not.toEqual([]);
+  expect(sent.filter(({ merchantToken }) => merchantToken)).toEqual([]);
+});

@@ -4,7 +4,15 @@ import { SHARED_PREFS_AUTH } from '../host/SharedPrefsAuth';
 import { Task } from '../host/Task';
 import { NetworkConstants } from './NetworkConstants';
 
-let sessionToken = '';
+/** A passcode's session has a countdown, and ends with the work on its merchant. A device flow keeps its own. */
+export type SessionKind = 'passcode' | 'flow';
+
+export interface MerchantSession {
+  token: string;
+  kind: SessionKind;
+}
+
+let session: MerchantSession = { token: '', kind: 'passcode' };
 
 /** What the app's REST client and the sign-in ask of the host. */
 export const NetworkBridge = {
@@ -23,16 +31,18 @@ export const NetworkBridge = {
   },
 
   /** The host sends the merchant-session token with every later request. */
-  setSessionToken(token: string): void {
-    sessionToken = token;
+  setSessionToken(token: string, kind: SessionKind = 'passcode'): void {
+    session = { token, kind };
     SET_TOKEN.setToken(token);
   },
 
-  getSessionToken: (): string => sessionToken,
+  getSession: (): MerchantSession => session,
 
-  /** Else the requests about the next merchant would carry this one's session. */
-  dropSessionToken(): void {
-    if (sessionToken) NetworkBridge.setSessionToken('');
+  getSessionToken: (): string => session.token,
+
+  /** Else the requests about the next merchant would carry this one's session. Without a kind it drops either. */
+  dropSessionToken(kind: SessionKind = session.kind): void {
+    if (session.token && session.kind === kind) NetworkBridge.setSessionToken('');
   },
 
   async logoutTask(): Promise<void> {

@@ -1,3 +1,4 @@
+import { currentHost } from '../../dev/host/currentHost';
 import { remote } from '../../dev/host/remoteControl';
 import { DeviceContext } from '../context/DeviceContext';
 import { UserContext } from '../context/UserContext';
@@ -41,4 +42,10 @@ test('another agent than before starts without their profile, permissions and co
   expect(remote.calls('VelistoConfigSync.syncConfig')[0]?.[1]).toMatchObject({ agentId: '' });
   remote.answer(COURSE_TOKEN, { success: true, data: { token: 'of AG2' } });
   expect(await TrelvinDataSourceHelper.getTrelvinAuthToken()).toEqual({ success: true, token: 'of AG2' });
+});
+
+test('a merchant session that outlived the last process is not sent with the requests of this one', async () => {
+  currentHost().merchantToken = 'left by the last process';
+  await new AppInitWorkflow().initApp();
+  expect(currentHost().merchantToken).toBe('');
 });

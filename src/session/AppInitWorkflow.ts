@@ -5,6 +5,7 @@ import { AppConstants } from '../constants/AppConstants';
 import { AppServerTime } from '../context/AppServerTime';
 import { askAgent } from '../device/askAgent';
 import { Task } from '../host/Task';
+import { NetworkBridge } from '../net/NetworkBridge';
 import { LoginHandler } from './LoginHandler';
 import { updateDeviceInfo } from './SessionActions';
 import { startSession } from './startSession';
@@ -36,6 +37,8 @@ export class AppInitWorkflow {
   async initApp(): Promise<void> {
     LanguageHelper.setLanguage();
     this.postInitAppEvent(INIT);
+    // The host may still hold that of a merchant whose work ended with the app's last process.
+    NetworkBridge.setSessionToken('');
     void updateDeviceInfo();
     const agentId = await fetchAgentId();
     this.postInitAppEvent(INIT, { agentId });

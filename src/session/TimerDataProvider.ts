@@ -20,10 +20,17 @@ export class TimerDataProvider {
     this.set(false, 0);
   }
 
-  /** For turning away from the merchant. Without a countdown the host's token is a device flow's, and stays. */
+  /** For turning away from the merchant. A device flow's token stays. */
   endSession(): void {
-    if (this.isTimerRunning()) NetworkBridge.dropSessionToken();
+    // Its countdown may have been stopped before.
+    NetworkBridge.dropSessionToken('passcode');
     this.clearTimer();
+  }
+
+  /** For a page where no work on a merchant goes on: whichever flow was left, however, must not unlock the next one. */
+  endAnySession(): void {
+    if (this.isTimerRunning()) this.clearTimer();
+    NetworkBridge.dropSessionToken();
   }
 
   isTimerRunning(): boolean {

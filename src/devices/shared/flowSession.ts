@@ -8,15 +8,13 @@ import { TimerDataProvider } from '../../session/TimerDataProvider';
  */
 export const beginFlowSession = (firstScreen: ScreenLife): void => {
   NetworkBridge.dropSessionToken();
-  firstScreen.onEnd(() => {
-    // With a countdown the token is a passcode's, such as that of the stickers after a deployment.
-    if (!new TimerDataProvider().isTimerRunning()) NetworkBridge.dropSessionToken();
-  });
+  // A passcode's may be there by then, such as that of the stickers after a deployment.
+  firstScreen.onEnd(() => NetworkBridge.dropSessionToken('flow'));
 };
 
 /** The host keeps one token, so a passcode's session is over. */
 export const setFlowToken = (token: string): void => {
   const timer = new TimerDataProvider();
   if (timer.isTimerRunning()) timer.clearTimer();
-  NetworkBridge.setSessionToken(token);
+  NetworkBridge.setSessionToken(token, 'flow');
 };

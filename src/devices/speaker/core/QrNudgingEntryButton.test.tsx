@@ -1,8 +1,13 @@
 import { act } from '@testing-library/react-native';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
+import { lastEvent } from '../../../../test/deviceFlow';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { press, topRoute } from '../../../../test/steps';
+import { postBulkEvent } from '../../../analytics/postEvent';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { MerchantContext } from '../../../context/MerchantContext';
+import { AddQRPOS } from '../../../features/qrKyc/addQr/AddQRPOS';
 import { getObjectValue } from '../../../utils/object';
 import { QrNudgingEntryButton } from './QrNudgingEntryButton';
 
@@ -66,4 +71,21 @@ it('has the missing QR codes added before the flow ends', async () => {
   const complete = getObjectValue(top, 'params.tqDeploymentNudgingCompletionHandler') as () => void;
   await act(async () => complete());
   expect(openRouteNames()).toEqual(['TaskSteps']);
+});
+
+it("leaves no merchant to the next deployment's events", async () => {
+  await deliverSettings('QR nudging after a speaker');
+  remote.answer(NUDGES, { success: true, data: { totalQrNudges: 2 } });
+  await renderScreen({
+    route: 'SbSuccess',
+    screen: LastPage,
+    beneath: ['SbMapping', 'TaskSteps'],
+    others: { AddQRPOS },
+  });
+  await press('ADD QR');
+  expect(MerchantContext.getMerchantId()).toBe('M1');
+  const complete = getObjectValue(topRoute(), 'params.tqDeploymentNudgingCompletionHandler') as () => void;
+  await act(async () => complete());
+  postBulkEvent(AnalyticsEvents.SB_CONFIGURE_DEVICE_CLICKED);
+  expect(lastEvent(AnalyticsEvents.SB_CONFIGURE_DEVICE_CLICKED)).toMatchObject({ MID: '', SID: '' });
 });

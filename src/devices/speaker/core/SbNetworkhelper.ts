@@ -30,7 +30,7 @@ export const SbNetworkhelper = {
     longPoll(pathOf(flowType)('login/init', flowId), body, timeout, isMailbox),
 
   /** The host sends this token of the merchant's session with the flow's later requests. */
-  setSessionToken: (token: string) => NetworkBridge.setSessionToken(token),
+  setSessionToken: (token: string) => NetworkBridge.setSessionToken(token, 'flow'),
 };
 
 const { initWorkflow, ...sameNames } = SbNetworkhelper;

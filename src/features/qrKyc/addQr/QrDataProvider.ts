@@ -193,10 +193,16 @@ export class QrDataProvider {
   private turnToOwnMerchant(): void {
     const { merchantId, storeId } = this.ids;
     if (merchantFacts().merchantId === merchantId) return;
-    AppStore.dispatch(clearMerchantDetails());
-    this.timerDataProvider.endSession();
+    this.forgetMerchant();
     AppStore.dispatch(makeMerchantCurrent(merchantId));
     AppStore.dispatch(makeStoreCurrent(storeId));
+    // That flow has none: the next deployment's events would name this one.
+    this.life.onEnd(() => merchantFacts().merchantId === merchantId && this.forgetMerchant());
+  }
+
+  private forgetMerchant(): void {
+    AppStore.dispatch(clearMerchantDetails());
+    this.timerDataProvider.endSession();
   }
 
   private getUpdatedMerchantDetails(): void {

@@ -105,9 +105,9 @@ export abstract class StorePageProvider {
     void this.fetchStoreServiceConfig();
   }
 
-  /** The merchant's passcode session ends here, and whatever ran above may have made another store current. */
+  /** A merchant's session ends here, and whatever ran above may have made another store current. */
   onFocus(): void {
-    if (this.timerDataProvider.isTimerRunning()) this.timerDataProvider.endSession();
+    this.timerDataProvider.endAnySession();
     this.makeCurrent();
   }
 

@@ -10,7 +10,6 @@ import { getUsersSectorList } from '../../../features/sectors/shared/getUsersSec
 import { StoreImageBaseConfig } from '../../../features/storeImages/shared/StoreImageBaseConfig';
 import { closeApp } from '../../../host/backKey';
 import { uuidV4 } from '../../../host/uuid';
-import { NetworkBridge } from '../../../net/NetworkBridge';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import type { AppDispatch } from '../../../store/AppStore';
 import { storedLocation } from '../../../store/locationActions';
@@ -54,9 +53,7 @@ export class ZubDashboardDataProvider {
 
   willRouteFocus(): void {
     this.view.dispatch(clearMerchantDetails());
-    // Whichever flow was left, however: its passcode must not unlock the next merchant.
-    if (this.timers.isTimerRunning()) this.timers.clearTimer();
-    NetworkBridge.dropSessionToken();
+    this.timers.endAnySession();
     if (this.isShown) {
       this.view.setRefreshToken(uuidV4());
     }
