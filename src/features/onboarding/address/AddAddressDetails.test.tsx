@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { HOME } from '../../../../dev/backend/world/places';
 import { MERCHANTS } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
@@ -12,6 +12,7 @@ import {
 } from '../../../../test/onboarding';
 import { openRouteNames, openRoutes, renderScreen } from '../../../../test/renderScreen';
 import { letTimePass, pressBack, settle, tap, topRoute, topRouteName } from '../../../../test/steps';
+import { enableLocation } from '../../../device/locationActions';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
@@ -245,6 +246,24 @@ test('a merchant whose creation was never confirmed is found again, not refused'
     merchantId: created?.merchantId,
     currentStoreId: created?.storeId,
   });
+});
+
+test('a finished address whose position is missing says so at the press, and goes on once there is one', async () => {
+  const notice = 'GPS turned off';
+  await open();
+  await fillIn();
+  remote.failPosition(3);
+  await settle(() => AppStore.dispatch(enableLocation()));
+  await settle(() => fireEvent(screen.getByText(notice), 'requestClose'));
+  await tap(ASK);
+  expect(screen.getByText(notice)).toBeOnTheScreen();
+  expect(remote.requests(SEND)).toEqual([]);
+
+  remote.failPosition(null);
+  await tap('Refresh location');
+  expect(screen.queryByText(notice)).toBeNull();
+  await tap(ASK);
+  expect(remote.requests(SEND)).toHaveLength(1);
 });
 
 test('a late position fills in no PIN code where the agent has typed one', async () => {

@@ -38,8 +38,8 @@ export const AddAddressDetails = (params: AddAddressParams) => {
       <AddressFields provider={provider.form} hasStoreName={hasStoreName} />
       <Button
         loading={isSubmitting || form.loadingPincode || (isRequestRunning && (editFlow || !isPasscodeOpen))}
-        buttonDisabled={!hasFix || !isAddressComplete(form, hasStoreName)}
-        submit={provider.submit}
+        buttonDisabled={!isAddressComplete(form, hasStoreName)}
+        submit={hasFix ? provider.submit : provider.form.askForFix}
       >
         {provider.needsPasscode(hasSession) ? AppConstants.BUTTON_SUBMIT_REQUEST_OTP : proceedText}
       </Button>

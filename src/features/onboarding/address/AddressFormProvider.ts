@@ -3,6 +3,7 @@ import { enableLocation } from '../../../device/locationActions';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { AppDispatch } from '../../../store/AppStore';
 import { storedLocation } from '../../../store/locationActions';
+import { openGPSModal } from '../../../store/ModalActions';
 import { readNumber, readText } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
 import { matchesSetting } from '../matchesSetting';
@@ -173,6 +174,12 @@ export class AddressFormProvider {
     );
     if (isNewest()) this.state.update({ loadingPincode: false });
   }
+
+  /** For a press that cannot go on without one: the notice says so at once, and goes as soon as there is a position. */
+  readonly askForFix = (): void => {
+    this.dispatch(openGPSModal());
+    void this.dispatch(enableLocation());
+  };
 
   private askForMissingFix(): void {
     const { lat, long } = this.dispatch(storedLocation);
