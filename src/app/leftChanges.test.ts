@@ -61,7 +61,59 @@ const CATEGORY_CHANGE: Change = {
   told: SAVED,
 };
 
+/** The review of a merchant whose onboarding goes on, at its first section. */
+const OPENS_REVIEW: Move[] = [
+  taps('Pending Onboarding'),
+  taps('BANK LINKED'),
+  taps('GENERATE PASSCODE'),
+  entersPasscode,
+  taps('UPDATE BUSINESS DETAILS'),
+];
+
 const CHANGES: Record<string, Change> = {
+  'a merchant is created': {
+    moves: [
+      taps('Onboard Merchant'),
+      types('Shop Name', 'Ravi Tea'),
+      types('Owner Name', 'Ravi Kumar'),
+      types('Phone Number', '9845000001'),
+      taps('Business Type', 'Food And Grocery', 'Shop Category', 'Tea Stall', 'PROCEED'),
+      types('Building', '12'),
+      types('Street', 'Main Road'),
+      taps('SUBMIT & REQUEST PASSCODE'),
+      entersPasscode,
+    ],
+    request: `POST ${FOS}/merchants`,
+    told: SAVED,
+  },
+  'a merchant gets a further store': {
+    moves: [
+      ...findsStore('9900034567', 'Chai Katta'),
+      taps('Add Store'),
+      entersPasscode,
+      types('Shop name', 'Chai Katta Two'),
+      types('Building', '7'),
+      types('Street', 'Station Road'),
+      taps('PROCEED'),
+    ],
+    request: `POST ${FOS}/store`,
+    told: 'Store has been successfully created',
+  },
+  "a new merchant's details are corrected": {
+    moves: [...OPENS_REVIEW, taps('REVIEW AND SUBMIT')],
+    request: `PUT ${FOS}/merchants/:merchantId`,
+    told: SAVED,
+  },
+  "a new merchant's address is corrected": {
+    moves: [
+      ...OPENS_REVIEW,
+      taps('REVIEW AND SUBMIT', 'UPDATE STORE LOCATION'),
+      types('Street', 'Temple Street'),
+      taps('REVIEW AND SUBMIT'),
+    ],
+    request: `PUT ${FOS}/merchants/:merchantId/address`,
+    told: SAVED,
+  },
   'a task is started': {
     moves: [opensTasks, taps(/Go To\s+Task/)],
     request: `${HOLVERN}/task/instance/command`,

@@ -4,6 +4,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { dismissKeyboard } from '../../../host/keyboard';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { followUp } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import { asHandler } from '../../../screens/common/shared/asHandler';
@@ -47,6 +48,9 @@ export interface AddAddressParams extends AssistedReviewParams {
 const AFTER_PASSCODE_MS = 1000;
 
 const isActive = (): boolean => currentMerchant().onboardingStage === AppConstants.MO_STAGES_MAP.ACTIVE;
+
+const postUpdate = (isSaved: boolean, screen: string): void =>
+  postBulkEvent(AnalyticsEvents.UPDATE_ADDRESS, { status: successToStatus(isSaved), screen });
 
 /** What becomes of the address: a new merchant, a changed merchant or store, or a further store. */
 export class AddAddressProvider {
@@ -110,7 +114,8 @@ export class AddAddressProvider {
     const exit = () => (addStoreFlow ? wayOut(this.life) : gobackRoute(undefined, this.life));
 
     if (isActive() || isAssistedReview) {
-      this.leaveAddressUpdate(false);
+      this.leaveAddressUpdate();
+      postUpdate(false, 'SERVICE_OPTIONS');
     } else if (this.timer.isTimerRunning() && (addStoreFlow || building || state || pinCode || street)) {
       this.withdrawQuestion = askBeforeExit(this.life, exit);
     } else if (this.timer.isTimerRunning() || addStoreFlow) {
@@ -188,7 +193,9 @@ export class AddAddressProvider {
     const body = { address, storeId, latitude: address.latitude, longitude: address.longitude };
     return this.dispatch(
       updateCurrentStoreAddressDetails(body, merchantId, storeId, () => {
-        if (this.life.isOpen) this.leaveAddressUpdate(true);
+        postUpdate(true, 'SERVICE_OPTIONS');
+        // The action has told of it in a toast.
+        followUp(this.life, () => this.leaveAddressUpdate(), '');
       }),
     );
   }
@@ -197,30 +204,24 @@ export class AddAddressProvider {
     return this.dispatch(
       updateCurrentMerchantAddressDetails(address, currentMerchant().merchantId, () => {
         this.dispatch(loadCurrentAddressDetails(address));
-        if (!this.life.isOpen) return;
-        if (this.params.isAssistedReview && typeof this.params.postAssistedReviewHandler === 'function') {
-          finishAssistedReview(this.life, this.params);
-        } else {
-          returnToHub(this.life);
-        }
-        postBulkEvent(AnalyticsEvents.UPDATE_ADDRESS, {
-          status: successToStatus(true),
-          screen: 'REVIEW_DETAILS',
+        postUpdate(true, 'REVIEW_DETAILS');
+        followUp(this.life, () => {
+          if (this.params.isAssistedReview && typeof this.params.postAssistedReviewHandler === 'function') {
+            finishAssistedReview(this.life, this.params);
+          } else {
+            returnToHub(this.life);
+          }
         });
       }),
     );
   }
 
-  private leaveAddressUpdate(isSaved: boolean): void {
+  private leaveAddressUpdate(): void {
     const { merchantId, currentStoreId: storeId } = currentMerchant();
     const target = readText(this.params, 'successNavigation');
     if (target) this.timer.clearTimer();
     wayOut(this.life, target, {
       params: { merchantInfo: { merchantId, storeId }, parentScreen: ROUTERS.StoreDetail },
-    });
-    postBulkEvent(AnalyticsEvents.UPDATE_ADDRESS, {
-      status: successToStatus(isSaved),
-      screen: 'SERVICE_OPTIONS',
     });
   }
 }

@@ -6,6 +6,7 @@ import { askAgent } from '../../../device/askAgent';
 import { dismissKeyboard } from '../../../host/keyboard';
 import { showLongToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { followUp } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
@@ -229,7 +230,7 @@ export class AddMerchantProvider {
     const saving = this.dispatch(
       updateCurrentMerchantDetails(record, merchantId, () => {
         this.store(form, record);
-        if (this.life.isOpen) finishAssistedReview(this.life, this.params);
+        followUp(this.life, () => finishAssistedReview(this.life, this.params));
       }),
     );
     postEvent(AnalyticsEvents.EDIT_MERCHANT_DETAILS, {

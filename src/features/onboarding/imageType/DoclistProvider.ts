@@ -5,6 +5,7 @@ import { CameraWrapper } from '../../../device/camera/CameraWrapper';
 import type { PickedFile } from '../../../host/FilePicker';
 import { dismissKeyboard } from '../../../host/keyboard';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { followUp } from '../../../routing/followUp';
 import { wayOut } from '../../../routing/wayOut';
 import type { AppDispatch } from '../../../store/AppStore';
 import { AppStore } from '../../../store/AppStore';
@@ -58,7 +59,7 @@ export class DoclistProvider {
         bulk: false,
         eventData: { category, type, SID: storeId },
       });
-      wayOut(this.life);
+      followUp(this.life, () => wayOut(this.life));
     };
     return this.dispatch(
       uploadDocuments(image, merchantId, category, type, storeId, onUploaded, stageUpdate),

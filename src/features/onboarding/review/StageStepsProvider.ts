@@ -12,6 +12,7 @@ import { showLongToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { isUnanswered } from '../../../net/resultHandlers';
 import type { RestResult } from '../../../net/types';
+import { followUp } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import type { AppDispatch } from '../../../store/AppStore';
@@ -226,8 +227,10 @@ export class StageStepsProvider {
       if (!success) return;
       const message = readText(result, 'data.data.message');
       if (message) new TimerDataProvider().showSuccessBanner(message);
-      this.life.whenOnTop(() =>
-        NavigationHelper.replace(ROUTERS.CompetitionQR, { parentScreen: ROUTERS.ZubDashboard }),
+      followUp(
+        this.life,
+        () => NavigationHelper.replace(ROUTERS.CompetitionQR, { parentScreen: ROUTERS.ZubDashboard }),
+        message ? '' : undefined,
       );
     };
     void this.state.oneAtATime('isActivating', async () => {

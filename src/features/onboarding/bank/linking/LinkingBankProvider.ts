@@ -2,6 +2,7 @@ import { ROUTERS } from '../../../../constants/ROUTERS';
 import { getConfigErrorCodeMessage } from '../../../../errors/errorHandler';
 import { getErrorMsg } from '../../../../errors/getErrorMsg';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { wayOut } from '../../../../routing/wayOut';
 import type { AppDispatch } from '../../../../store/AppStore';
@@ -83,7 +84,7 @@ export class LinkingBankProvider {
       return this.dispatch(
         linkBankAccount(merchantId, { accountId }, currentStoreId, (success) => {
           this.state.update({ success });
-          if (success) returnToHub(this.life);
+          if (success) followUp(this.life, () => returnToHub(this.life));
         }),
       );
     });
