@@ -13,7 +13,11 @@ export const closeGPSError = () => {
 
 /** Takes a position for the connected screens and keeps the store's location and GPS modal in step. */
 export const enableLocation =
-  (callback?: (success: boolean, lat?: number, lon?: number) => void) =>
+  (
+    callback?: (success: boolean, lat?: number, lon?: number) => void,
+    /** For a search that the agent has not asked for: no notice interrupts them when it finds none. */
+    isQuiet = false,
+  ) =>
   (dispatch: Dispatch): Promise<void> => {
     const closedBefore = closedByAgent;
     dispatch(clearLocationData());
@@ -23,7 +27,7 @@ export const enableLocation =
         dispatch(closeGPSModal());
         callback?.(true, location.lat, location.lon);
       } else {
-        if (closedByAgent === closedBefore) dispatch(openGPSModal());
+        if (!isQuiet && closedByAgent === closedBefore) dispatch(openGPSModal());
         callback?.(false);
       }
     }, callback !== undefined);

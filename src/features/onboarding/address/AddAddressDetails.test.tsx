@@ -248,13 +248,16 @@ test('a merchant whose creation was never confirmed is found again, not refused'
   });
 });
 
-test('a finished address whose position is missing says so at the press, and goes on once there is one', async () => {
+test('a missing position interrupts no typing, but is asked for at the press', async () => {
   const notice = 'GPS turned off';
   await open();
   await fillIn();
   remote.failPosition(3);
   await settle(() => AppStore.dispatch(enableLocation()));
   await settle(() => fireEvent(screen.getByText(notice), 'requestClose'));
+  await typeInto('Street', 'Hosur Road');
+  await settle();
+  expect(screen.queryByText(notice)).toBeNull();
   await tap(ASK);
   expect(screen.getByText(notice)).toBeOnTheScreen();
   expect(remote.requests(SEND)).toEqual([]);

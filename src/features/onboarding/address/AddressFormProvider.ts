@@ -183,6 +183,6 @@ export class AddressFormProvider {
 
   private askForMissingFix(): void {
     const { lat, long } = this.dispatch(storedLocation);
-    if (!lat && !long && !this.isLocating) void this.dispatch(enableLocation());
+    if (!lat && !long && !this.isLocating) void this.dispatch(enableLocation(undefined, true));
   }
 }
