@@ -3,7 +3,7 @@ import { approvalOptions } from '../../dev/backend/topics/storeImages/approvalOp
 import { AGENT } from '../../dev/backend/world/people';
 import { MERCHANTS, STORES } from '../../dev/backend/world/sampleMerchants';
 import { remote } from '../../dev/host/remoteControl';
-import { entersPasscode, findsStore } from '../../test/badDays/merchantMoves';
+import { entersPasscode, findsStore, opensHubAt } from '../../test/badDays/merchantMoves';
 import { opens, scans, taps, types } from '../../test/badDays/moves';
 import type { Move, Road } from '../../test/badDays/Road';
 import { hasSpinner, pressAny, walk } from '../../test/badDays/walk';
@@ -14,6 +14,7 @@ import { entityOf, giveTasks } from '../../test/tasks';
 import { ROUTERS } from '../constants/ROUTERS';
 import { resumeMerchant } from '../features/onboarding/shared/actions/currentMerchantSetters';
 import { ImageApprovalsController } from '../features/storeImages/shared/ImageApprovalsController';
+import { ImageUploadController } from '../features/storeImages/shared/ImageUploadController';
 import { TaskConstants } from '../features/tasks/shared/TaskConstants';
 import { placeOf, topScreen } from '../navigation/openScreens';
 import { AppStore } from '../store/AppStore';
@@ -42,6 +43,13 @@ const OPENS_SERVICES: Move[] = [
   taps('GENERATE PASSCODE'),
   entersPasscode,
 ];
+
+const opensPhotos: Move = () =>
+  settle(() => {
+    const controller = ImageUploadController.getInstance();
+    controller.setStoreDetails(sampleIds('chai'));
+    controller.navigateToBrandingImageUpload();
+  });
 
 const opensApprovals: Move = () =>
   settle(() => {
@@ -218,6 +226,16 @@ const CHANGES: Record<string, Change> = {
     request: `PUT ${FOS}/QR_CODE/:code/notification/deactivate`,
     told: 'Notification Receiver deleted successfully',
   },
+  'a shop photo is uploaded': {
+    moves: [opensHubAt('CREATED'), taps('PROCEED TO SHOP IMAGES'), taps('Upload')],
+    request: 'POST apis/merchant-onboarding/v1/workflow/image/upload',
+    told: SAVED,
+  },
+  "a shop's photos are complete": {
+    moves: [...OPENS_SERVICES, opensPhotos, taps('PROCEED')],
+    request: 'POST apis/merchant-onboarding/v1/workflow/workflowStep/complete',
+    told: SAVED,
+  },
   'a photo is approved': {
     moves: [opensApprovals, taps('OQC'), taps('Image 1', 'APPROVE', 'Name matches'), taps('SUBMIT')],
     request: 'PUT apis/merchant-onboarding/v1/workflow/imageStatus/change',
@@ -249,7 +267,7 @@ const CHANGES: Record<string, Change> = {
   },
 };
 
-const LEAVE = /^(YES|Yes, leave|EXIT)$/i;
+const LEAVE = /^(YES|Yes, leave|EXIT|GO BACK)$/i;
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

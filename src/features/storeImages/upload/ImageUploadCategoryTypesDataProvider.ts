@@ -7,8 +7,9 @@ import { AppContext } from '../../../context/AppContext';
 import { CameraAndMediaDataSource } from '../../../device/media/CameraAndMediaDataSource';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import type { PickedFile } from '../../../host/FilePicker';
-import { showLongToast, showShortToast } from '../../../host/toast';
+import { showLongToast } from '../../../host/toast';
 import { uuidV4 } from '../../../host/uuid';
+import { holdBack, isBackHeld } from '../../../navigation/holdBack';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { holdWhileCovered } from '../../../net/holdWhileCovered';
 import { followUp } from '../../../routing/followUp';
@@ -41,7 +42,7 @@ export interface ImageUploadState {
   rows: DocumentTypeRow[];
   allowProceed: boolean;
   isLoading: boolean;
-  /** The step is being completed, or its journey read: the agent cannot leave. */
+  /** The step is being completed, or its journey read. */
   isProceedLoading: boolean;
   showRetryModal: boolean;
   showWarningModal: boolean;
@@ -154,8 +155,7 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
   readonly closeWarning = (): void => this.state.update({ showWarningModal: false });
 
   readonly leave = (): void => {
-    if (this.state.value.isProceedLoading) showShortToast(AppConstants.QC_AND_OQC.BACK_HANDLER_MSG);
-    else wayOut(this.life);
+    if (!isBackHeld()) wayOut(this.life);
   };
 
   /** Tasks overlap; the screen is busy until the last of them has ended. */
@@ -171,7 +171,9 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
   }
 
   private proceeding(task: () => Promise<void>): Promise<void> {
-    return this.state.oneAtATime('isProceedLoading', () => this.loading(task));
+    return this.state.oneAtATime('isProceedLoading', () =>
+      holdBack(this.life, this.loading(task), AppConstants.QC_AND_OQC.BACK_HANDLER_MSG),
+    );
   }
 
   private async getDocumentTypes(category: string) {
@@ -300,10 +302,13 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
 
     const isCompleted = status === WORKFLOW_COMPLETED_STATUS;
     if (!answer.data || (fromReview && isCompleted)) return;
-    life.whenOnTop(() => {
+    const goOn = () => {
       if (isCompleted) handleCompletedWorkflow(life, step);
       else if (next) handleNextStep(this.ids, step, next, fromReview);
       else wayOut(life);
-    });
+    };
+    // Only after "PROCEED" has anything changed.
+    if (fromReview) life.whenOnTop(goOn);
+    else followUp(life, goOn);
   }
 }
