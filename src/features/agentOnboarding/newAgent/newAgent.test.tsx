@@ -212,6 +212,20 @@ describe('address', () => {
     expect(topRouteName()).toBe('AgentOnboardingLeadGenSuccess');
   });
 
+  test('a creation whose answer was lost counts, since the number is taken now', async () => {
+    await fill();
+    AgentOnboardingLeadGenContext.getInstance().setAgentDetails({
+      name: 'Lata Rao',
+      phoneNumber: '9000012345',
+      agentType: 'AGENT',
+    });
+    remote.loseAnswer(CREATE);
+    await press(SUBMIT);
+    await letTimePass(0);
+    expect(topRouteName()).toBe('AgentOnboardingLeadGenSuccess');
+    expect(remote.requests(CREATE)).toHaveLength(1);
+  });
+
   test('a line that never lost the focus is tested on the press', async () => {
     await fill();
     await type('Landmark', 'Temple!');

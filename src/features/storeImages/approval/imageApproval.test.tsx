@@ -87,6 +87,16 @@ test.each([false, true])(
   },
 );
 
+test('a verdict whose answer was lost counts, once the photo shows it', async () => {
+  await start();
+  await tap('OQC');
+  remote.loseAnswer(VERDICT);
+  await tap('Image 1', 'APPROVE', 'Name matches', 'SUBMIT');
+  expect(topRouteName()).toBe(ROUTERS.ImageApprovalsCategoryTypes);
+  expect(remote.requests(VERDICT)).toHaveLength(1);
+  expect(remote.toasts()).toEqual([]);
+});
+
 test('an analysis asks for an evaluation, and one that matches leaves only the rejection', async () => {
   await start(analysed(true));
   await tap('QC');

@@ -94,6 +94,18 @@ it.each([
   expect(shows('Completed Tasks')).toBe(!refusal);
 });
 
+it('a completion whose answer was lost counts, once the service can say so', async () => {
+  await startTask();
+  remote.loseAnswer(COMMAND);
+  remote.fail(DETAILS);
+  await tap('MARK COMPLETE');
+  expect(topRouteName()).toBe('TaskSteps');
+  remote.restore(DETAILS);
+  await tap('MARK COMPLETE');
+  expect(topRouteName()).toBe('TaskSuccess');
+  expect(completions()).toHaveLength(1);
+});
+
 it('a reload that fails during the completion neither closes the task nor speaks for it', async () => {
   await startTask();
   await navigate(ROUTERS.TaskCommentsScreen, { taskInstanceId: 'T1' });

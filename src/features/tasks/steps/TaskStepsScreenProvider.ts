@@ -9,11 +9,13 @@ import { toastFailure } from '../../../errors/getErrorMsg';
 import { TaskReminder } from '../../../host/TaskReminder';
 import { showLongToast, showShortToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { OnceOnly } from '../../../net/OnceOnly';
 import { followUp } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import type { UnknownRecord } from '../../../utils/object';
 import { getObjectValue, isRecord } from '../../../utils/object';
+import { readText } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
 import { returnToTaskList } from '../data/returnToTaskList';
 import { actionEventData, entityEventData, TaskStepsDataProvider } from '../data/TaskStepsDataProvider';
@@ -24,7 +26,7 @@ import { readTaskDetails } from '../shared/readTaskRecords';
 import { TaskConstants } from '../shared/TaskConstants';
 import { isLocalNotificationOn } from '../shared/TaskReminderDataProvider';
 import { TasksDataStore } from '../shared/TasksDataStore';
-import { PROMPT_TYPE, TaskStatusCommand } from '../shared/taskEnums';
+import { DONE_STATES, NON_PENDING_STATES, PROMPT_TYPE, TaskStatusCommand } from '../shared/taskEnums';
 import type { ActionMeta, TaskDetails, TaskInstance, TaskStep, TasksEntity } from '../shared/taskRecords';
 import type { TaskRescheduleRequest } from '../shared/taskRequests';
 
@@ -52,6 +54,7 @@ const showPrompt = ({ promptType, promptMsg }: ActionMeta): void => {
 /** The work on one task: another task gets another provider, so that nothing of this one goes along. */
 export class TaskStepsScreenProvider extends TaskStepsDataProvider {
   readonly state = new ViewState<TaskStepsState>(NO_TASK_YET);
+  private readonly completion = new OnceOnly();
   private completionMeta?: UnknownRecord;
   private ownEntity?: TasksEntity;
 
@@ -139,12 +142,16 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
     await this.state.oneAtATime('isCompleting', async () => {
       const { taskInstanceId } = this;
       this.life.newest('completion');
-      const command = PointAndTaskDataSource.updateTaskStatus({
+      const request = {
         command: TaskStatusCommand.COMPLETE,
         taskInstanceId,
         meta: this.completionMeta,
         actorCurrentLocation,
-      });
+      };
+      const command = this.completion.send(
+        () => PointAndTaskDataSource.updateTaskStatus(request),
+        () => this.isCompleted(),
+      );
       postBulkEvent(AnalyticsEvents.TASK_MARKED_COMPLETE, {
         entityId: task.entityId,
         taskInstanceId,
@@ -191,6 +198,11 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
       secondaryBtnTxt: BTN_SECONDARY,
       onSecondaryBtnClick: () => returnToTaskList(this.life, entity),
     });
+  }
+
+  private async isCompleted(): Promise<boolean> {
+    const { data } = await PointAndTaskDataSource.fetchTaskDetails(this.taskInstanceId);
+    return [...NON_PENDING_STATES, ...DONE_STATES].includes(readText(data, 'data.taskStatus'));
   }
 
   /** A step may have led to another list of tasks, which has put its own entity into the store. */

@@ -5,6 +5,8 @@ import { ROUTERS } from '../../../../constants/ROUTERS';
 import { getErrorMsg } from '../../../../errors/getErrorMsg';
 import { holdBack } from '../../../../navigation/holdBack';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { OnceOnly } from '../../../../net/OnceOnly';
+import { isUnanswered } from '../../../../net/resultHandlers';
 import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { showErrorModal } from '../../../../routing/showErrorModal';
@@ -13,7 +15,7 @@ import { readList, readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import { failureFields, isConfirmed } from '../../answers';
 import { WORKFLOW_TYPE } from '../../shared/SelfOnboardingConstants';
-import type { AddressForm, AgentAddress } from '../AgentOnboardingLeadGenContext';
+import type { AddressForm, AgentAddress, AgentDetails } from '../AgentOnboardingLeadGenContext';
 import { AgentOnboardingLeadGenContext } from '../AgentOnboardingLeadGenContext';
 import { AgentOnboardingLeadGenDataSource } from '../AgentOnboardingLeadGenNetworkHelper';
 import { AgentOnboardingLeadGenTexts } from '../AgentOnboardingLeadGenTexts';
@@ -66,6 +68,7 @@ export const checkButtonDisabled = (form: AddressState): boolean =>
   Boolean(form.pinCodeErrorMsg || form.buildingErrorMsg || form.streetErrorMsg || form.landmarkErrorMsg);
 
 export class AgentOnboardingAddressDataProvider {
+  private readonly creation = new OnceOnly();
   private readonly context = AgentOnboardingLeadGenContext.getInstance();
   readonly state = new ViewState<AddressState>({
     ...EMPTY_FORM,
@@ -159,6 +162,15 @@ export class AgentOnboardingAddressDataProvider {
     });
   }
 
+  /** The first form accepts only a number that no agent has. */
+  private async isNumberTaken({ phoneNumber = '', agentType = '' }: Partial<AgentDetails>): Promise<boolean> {
+    const result = await AgentOnboardingLeadGenDataSource.checkEligibility({
+      phoneNumber,
+      roleSelected: agentType,
+    });
+    return !isConfirmed(result) && !isUnanswered(result);
+  }
+
   private async createProfile(address: AgentAddress): Promise<void> {
     const details = this.context.getAgentDetails();
     const sectors = this.context.getAgentSectors();
@@ -175,11 +187,15 @@ export class AgentOnboardingAddressDataProvider {
       selectedAgentEducationQualification: details.educationQualification,
     };
     postBulkEvent(AnalyticsEvents.SUBMIT_ADDRESS_CLICK, fields);
-    const request = AgentOnboardingLeadGenDataSource.createProfile({
-      userCreationRequestByManager: { ...details, sectors, address: [address] },
+    const request = {
+      userCreationRequestByManager: { ...details, sectors, address: [address] as [AgentAddress] },
       workflowType: WORKFLOW_TYPE,
-    });
-    const result = await holdBack(this.life, request);
+    };
+    const creation = this.creation.send(
+      () => AgentOnboardingLeadGenDataSource.createProfile(request),
+      () => this.isNumberTaken(details),
+    );
+    const result = await holdBack(this.life, creation);
     if (isConfirmed(result)) {
       const showSuccess = () => NavigationHelper.push(ROUTERS.AgentOnboardingLeadGenSuccess);
       followUp(this.life, showSuccess, AgentOnboardingLeadGenTexts.AGENT_DETAILS_CAPTURED);

@@ -6,9 +6,11 @@ import { UserContext } from '../../../../context/UserContext';
 import { showShortToast } from '../../../../host/toast';
 import { uuidV4 } from '../../../../host/uuid';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { OnceOnly } from '../../../../net/OnceOnly';
 import { followUp } from '../../../../routing/followUp';
 import { wayOut } from '../../../../routing/wayOut';
-import { readText } from '../../../../utils/read';
+import type { UnknownRecord } from '../../../../utils/object';
+import { readList, readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import {
   imageAnswerOf,
@@ -16,8 +18,9 @@ import {
   StoreImageBaseDataProvider,
   toastAnswer,
 } from '../../data/StoreImageBaseDataProvider';
-import { ImageApprovalDataSource } from '../../data/StoreImageBaseNetworkHelper';
+import { ImageApprovalDataSource, StoreImageBaseDataSource } from '../../data/StoreImageBaseNetworkHelper';
 import type { StoreImage } from '../../data/storeImageRecords';
+import { storeImageTransfromer } from '../../data/storeImageRecords';
 import type { ApprovalStep } from '../approvalStep';
 import type { ReasonType, RemarkItem } from './checklists';
 import { reviewDetailOf } from './checklists';
@@ -48,6 +51,7 @@ const EVENTS = {
 export class ImageApprovalDataProvider extends StoreImageBaseDataProvider {
   readonly state: ViewState<ImageApprovalState>;
   readonly analysis: ShopImageAnalysis | undefined;
+  private readonly verdicts = new OnceOnly();
 
   constructor(
     life: ScreenLife,
@@ -122,30 +126,42 @@ export class ImageApprovalDataProvider extends StoreImageBaseDataProvider {
   private async onImageUpdateStatus(
     reasonType: ReasonType,
     image: StoreImage,
-    verdict: object,
+    verdict: UnknownRecord & { displayState: string },
   ): Promise<void> {
     const { workFlowType, stepName } = this.step;
     const { lat: latitude, lon: longitude } = AppContext.getInstance().getCurrentLocation();
     const fields = { imageId: image.id, stepName, workFlowType };
     postBulkEvent(EVENTS[reasonType].called, fields);
+    const request = {
+      documentType: image.type,
+      workflowType: workFlowType,
+      ...this.ids,
+      latitude,
+      longitude,
+      stageUpdate: true,
+      sectorId: this.context.sectorId ?? '',
+      imageId: image.id,
+      idfySelectionConfig: this.state.value.evaluation === 'IDFY' ? this.analysis?.categoryIds : undefined,
+      stepName,
+      ...verdict,
+    };
     const answer = await imageAnswerOf(
-      ImageApprovalDataSource.imageApproval({
-        documentType: image.type,
-        workflowType: workFlowType,
-        ...this.ids,
-        latitude,
-        longitude,
-        stageUpdate: true,
-        sectorId: this.context.sectorId ?? '',
-        imageId: image.id,
-        idfySelectionConfig: this.state.value.evaluation === 'IDFY' ? this.analysis?.categoryIds : undefined,
-        stepName,
-        ...verdict,
-      }),
+      this.verdicts.send(
+        () => ImageApprovalDataSource.imageApproval(request),
+        () => this.hasState(image, verdict.displayState),
+      ),
     );
     postBulkEvent(EVENTS[reasonType].resolved, { ...fields, ...outcomeOf(answer) });
     if (answer.success) followUp(this.life, () => this.onNextImage());
     else toastAnswer(answer);
+  }
+
+  private async hasState({ id, category }: StoreImage, displayState: string): Promise<boolean> {
+    const { merchantId, storeId } = this.ids;
+    const { data } = await StoreImageBaseDataSource.getImagesList(category, merchantId, storeId);
+    return storeImageTransfromer(readList(data, 'data')).some(
+      (image) => image.id === id && image.imageState === displayState,
+    );
   }
 
   private onNextImage(): void {
