@@ -35,7 +35,7 @@ export class AlertDataProvider {
     });
   }
 
-  /** Takes such an alert back, whether it shows or waits. */
+  /** Takes such alerts back, whether they show or wait; any other stays. */
   withdrawAlert(isMeant: (alert: AlertRecord) => boolean): void {
     this.store.setPendingAlerts(this.store.getPendingAlerts().filter((alert) => !isMeant(alert)));
     const visible = this.getVisibleAlert();
@@ -60,13 +60,6 @@ export class AlertDataProvider {
   isOpen(matches: (alert: AlertRecord) => boolean): boolean {
     const visible = this.getVisibleAlert();
     return (visible !== undefined && matches(visible)) || this.store.getPendingAlerts().some(matches);
-  }
-
-  /** Takes such alerts away, whether they show or wait; any other stays. */
-  withdraw(matches: (alert: AlertRecord) => boolean): void {
-    this.store.setPendingAlerts(this.store.getPendingAlerts().filter((alert) => !matches(alert)));
-    const visible = this.getVisibleAlert();
-    if (visible && matches(visible)) this.closeAlert();
   }
 
   private update(update: AlertUpdate): void {

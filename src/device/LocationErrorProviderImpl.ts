@@ -59,7 +59,7 @@ export class LocationErrorProviderImpl {
     this.isRetrying = false;
     const waiting = this.takeQueue();
     // First: a caller that breaks must not leave the agent behind a dialog without buttons.
-    this.alertDataProvider.withdraw(this.isDialog);
+    this.alertDataProvider.withdrawAlert(this.isDialog);
     for (const { success } of waiting) success(position);
     this.postPopup(false, this.isCancellable());
   };
@@ -73,7 +73,7 @@ export class LocationErrorProviderImpl {
 
   private readonly cancel = (): void => {
     const waiting = this.takeQueue();
-    this.alertDataProvider.withdraw(this.isDialog);
+    this.alertDataProvider.withdrawAlert(this.isDialog);
     for (const { failure } of waiting) failure(this.err);
     this.postClick('CANCEL');
   };

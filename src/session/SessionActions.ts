@@ -138,7 +138,7 @@ let promptedStatus: unknown;
 const withdrawOtherPrompts = (updateStatus: unknown): void => {
   if (updateStatus === promptedStatus) return;
   promptedStatus = updateStatus;
-  new AlertDataProvider().withdraw(isVersionPrompt);
+  new AlertDataProvider().withdrawAlert(isVersionPrompt);
   const updateScreen = openScreens().find(({ name }) => name === ROUTERS.ForceUpdateScreen);
   if (updateScreen && !readFlag(updateScreen.params, 'fromHurdle')) wayOut(updateScreen);
 };

@@ -27,7 +27,7 @@ export const closeAgentAccess = (): void => {
   // Those of the merchant's session lie over every screen: from the sign-in they would lead back to the dashboard.
   AppStore.dispatch(closeAllModal());
   // So would a question of the old session, or hold the agent there until the phone gives a position.
-  new AlertDataProvider().withdraw(() => true);
+  new AlertDataProvider().withdrawAlert(() => true);
   // The host sends it with every request until it gets another one, whoever has signed in.
   NetworkBridge.setSessionToken('');
 };
