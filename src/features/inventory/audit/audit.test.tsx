@@ -115,6 +115,18 @@ describe('the audit', () => {
     expect([topRouteName(), remote.requests(LOST).length]).toEqual([route, requests]);
   });
 
+  test('a device that was reported lost is told so, though the answer has got lost', async () => {
+    remote.loseAnswer(LOST);
+    remote.failEmpty(LOOK_UP, 780);
+    await openScanner();
+    await tap('MARK AS LOST', 'CONFIRM');
+    screen.getByText('Internal server error. Please try again.');
+    await tap('OK');
+    remote.restore(LOOK_UP);
+    await tap('MARK AS LOST', 'CONFIRM');
+    screen.getByText('Device marked as lost!');
+  });
+
   test('asks for a failed page again, the first and a later one', async () => {
     remote.failEmpty(LIST);
     await openInventory('AuditInventory');

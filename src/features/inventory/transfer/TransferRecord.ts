@@ -1,8 +1,11 @@
 import type { DateValue } from '../../../utils/date';
 import { getObjectValue } from '../../../utils/object';
-import { readList, readShown, readText } from '../../../utils/read';
+import { readList, readNumber, readShown, readText } from '../../../utils/read';
+import { InventoryConstants } from '../InventoryConstants';
 import { readInstant } from '../InventoryHelper';
 import { InventoryDataSource } from '../InventoryNetworkHelper';
+
+const { EDC, SIM_CARD, TONQUIL, DESCENDING, CREATED_AT } = InventoryConstants;
 
 export interface TransferAsset {
   assetId: string;
@@ -37,6 +40,28 @@ export const readTransferRecord = (record: unknown): TransferRecord => ({
   })),
   currentTransferRequestState: readText(record, 'currentTransferRequestState'),
 });
+
+/** The requests that wait for a decision: those that the agent has received, or sent. */
+export const fetchPendingRequests = async (requestType: string): Promise<TransferRecord[]> => {
+  const { data } = await InventoryDataSource.getPendingTransferReq();
+  return readList(data, `response.${requestType}`).map(readTransferRecord);
+};
+
+/** The decided requests, newest first. From the second page on, `offset` and `size` name its first and last row, from 1. */
+export const fetchRequestHistory = async (pageNo: number, pageSize: number) => {
+  const askedFor = (pageNo - 1) * pageSize;
+  const { data } = await InventoryDataSource.getTransferRequestHistory({
+    assetTypes: [EDC, SIM_CARD, TONQUIL],
+    sort: DESCENDING,
+    sortField: CREATED_AT,
+    offset: askedFor === 0 ? 0 : askedFor + 1,
+    size: askedFor + pageSize,
+  });
+  return {
+    items: readList(data, 'response.transferRequestDetailsList').map(readTransferRecord),
+    total: readNumber(data, 'response.totalElements'),
+  };
+};
 
 /** Nothing when the request cannot be read. */
 export const fetchTransferRecord = (requestId: string): Promise<TransferRecord | undefined> =>

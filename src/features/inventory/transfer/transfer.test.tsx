@@ -20,6 +20,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const call = (step: string) => `POST ${PELMGARD}/v1/zub/transfer/${step}`;
+const PENDING = `GET ${PELMGARD}/v1/zub/transfer/fetch/pending`;
 const LOOK_UP = `POST ${PELMGARD}/v2/inventory/getAssetDetailByQr`;
 const WAIT = 'Request is already in process';
 const GIVER = 'AG2303010101';
@@ -165,6 +166,21 @@ describe('receiving devices', () => {
     expect(topRouteName()).toBe('RecieveInventoryScan');
   });
 
+  test.each([true, false])(
+    'a submission whose answer has got lost is found (by the next press: %s)',
+    async (isLate) => {
+      remote.loseAnswer(call('submit'));
+      await openReview();
+      if (isLate) {
+        remote.failEmpty(PENDING, 780);
+        await tap('REQUEST TRANSFER', 'OK');
+        remote.restore(PENDING);
+      }
+      await tap('REQUEST TRANSFER');
+      screen.getByText('Please ask Arjun Reddy to approve the transfer request');
+    },
+  );
+
   test('an add that takes longer than ten seconds is told on the scanner, and in the review', async () => {
     const add = remote.hold(call('add-asset'));
     await openScanner();
@@ -243,7 +259,7 @@ describe('the lists of requests', () => {
 
   test.each([
     ['ReceiveRequestTab', call('fetch')],
-    ['RequestSentList', `GET ${PELMGARD}/v1/zub/transfer/fetch/pending`],
+    ['RequestSentList', PENDING],
   ])('a refused %s is not an empty one', async (route, request) => {
     remote.answer(request, REFUSED);
     await openInventory(route);
@@ -266,6 +282,17 @@ describe('a received request', () => {
     await tap('ACCEPT');
     expect([remote.toasts(), topRouteName()]).toEqual([['Not today'], 'TransferRequestDetails']);
     expect(remote.events('APPROVE_REQUEST_FAILURE')).toHaveLength(1);
+  });
+
+  test.each([
+    ['approve', 'ACCEPT', 'FullScreenMessage'],
+    ['reject', 'REJECT', 'InventoryDashboard'],
+  ])('whose %s is done is not called failed, though the answer has got lost', async (step, button, route) => {
+    remote.loseAnswer(call(step));
+    await open();
+    await consent();
+    await tap(button);
+    expect([topRouteName(), remote.toasts()]).toEqual([route, []]);
   });
 
   test('is accepted once, and the late answer replaces no other screen', async () => {

@@ -10,7 +10,7 @@ import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { showErrorModal } from '../../../../routing/showErrorModal';
 import { wayOut } from '../../../../routing/wayOut';
 import { OneAtATime } from '../../../../utils/OneAtATime';
-import { readFlag } from '../../../../utils/read';
+import { readFlag, readText } from '../../../../utils/read';
 import { openDeviceIDForm } from '../../common/device/DeviceIDForm';
 import type { DeviceTextHandler, ScanDeviceQRProps } from '../../common/device/ScanDeviceQR';
 import { resultLeadingTo } from '../../common/FullScreenMessage';
@@ -22,16 +22,24 @@ import { InventoryStrings } from '../../InventoryStrings';
 import { AUDIT_FLOW } from './PendingDevice';
 
 const { AUDIT_INVENTORY, SCAN_DEVICE, LOST_DEVICE } = InventoryStrings;
-const { FOS_AGENT, TONQUIL, LOST_CLOSE_BUTTON, BUTTON } = InventoryConstants;
+const { ASSET_STATE, FOS_AGENT, TONQUIL, LOST_CLOSE_BUTTON, BUTTON } = InventoryConstants;
 
 interface Report {
   assetId: string | undefined;
   send: typeof InventoryDataSource.claimAsset;
+  /** Asked after a failure: the answer, or that to an earlier press, may have got lost. */
+  isDone?: () => Promise<boolean>;
   body: object;
   events: [initiate: string, success: string, failure: string];
   eventData: object;
   result: Parameters<typeof resultLeadingTo>[1];
 }
+
+const isLost = (scannerInput: string | undefined): Promise<boolean> =>
+  InventoryDataSource.deviceDetailByQr({ scannerInput }).then(
+    ({ data }) => readText(data, 'data.assetStatus') === ASSET_STATE.LOST,
+    () => false,
+  );
 
 /** The audit of one listed device: it is scanned or typed and claimed, or reported lost. */
 export class DeviceAudit {
@@ -109,6 +117,7 @@ export class DeviceAudit {
     this.report({
       assetId,
       send: InventoryDataSource.markAsLost,
+      isDone: () => isLost(assetId),
       body: { assetId, assetType, entityType: FOS_AGENT },
       events: [
         InventoryEvents.MARK_DEVICE_LOST_INITIATE,
@@ -142,6 +151,7 @@ export class DeviceAudit {
   private report({
     assetId,
     send,
+    isDone,
     body,
     events: [initiate, success, failure],
     eventData,
@@ -153,8 +163,8 @@ export class DeviceAudit {
 
     void this.reportsOn(assetId).run(() => {
       postBulkEvent(initiate, eventData);
-      return send(body, (answer, error) => {
-        const hasSucceeded = readFlag(answer, 'success');
+      return send(body, async (answer, error) => {
+        const hasSucceeded = readFlag(answer, 'success') || (await isDone?.()) === true;
         if (!hasSucceeded)
           showErrorModal(asker, { body: getErrorMsg({ data: answer, error }), orToast: true });
         else followUp(asker, showResult, result.title);

@@ -8,11 +8,12 @@ import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { ViewState } from '../../../../utils/ViewState';
 import { resultLeadingTo } from '../../common/FullScreenMessage';
+import { InventoryConstants } from '../../InventoryConstants';
 import { InventoryDataSource } from '../../InventoryNetworkHelper';
 import { ROUTE_KEYS } from '../../InventoryRouteKeys';
 import { InventoryStrings } from '../../InventoryStrings';
 import type { TransferRecord } from '../TransferRecord';
-import { fetchTransferRecord } from '../TransferRecord';
+import { fetchRequestHistory, fetchTransferRecord } from '../TransferRecord';
 
 interface RequestDetailState {
   isLoading: boolean;
@@ -24,6 +25,8 @@ interface RequestDetailState {
 
 interface Decision {
   send(body: object): Promise<unknown>;
+  /** What the history then calls the request. */
+  state: 'APPROVED' | 'REJECTED';
   successEvent: string;
   failureEvent: string;
   /** For an agent who has left before the answer. */
@@ -54,7 +57,8 @@ export class TransferRequestDetailProviderImpl {
 
   readonly approveRequest = () =>
     this.decide({
-      send: (body) => holdBack(this.life, InventoryDataSource.approveTransferRequest(body)),
+      send: InventoryDataSource.approveTransferRequest,
+      state: 'APPROVED',
       successEvent: AnalyticsEvents.APPROVE_REQUEST_SUCCESS,
       failureEvent: AnalyticsEvents.APPROVE_REQUEST_FAILURE,
       text: InventoryStrings.TRANSFER_INVENTORY.INVENTORY_TRANSFER_SUCCESS,
@@ -72,17 +76,19 @@ export class TransferRequestDetailProviderImpl {
   readonly cancelRequest = () =>
     this.decide({
       send: InventoryDataSource.rejectTransferRequest,
+      state: 'REJECTED',
       successEvent: AnalyticsEvents.CANCEL_REQUEST_SUCCESS,
       failureEvent: AnalyticsEvents.CANCEL_REQUEST_FAILURE,
       next: () => [ROUTE_KEYS.InventoryDashboard, { refresh: new Date() }],
     });
 
-  private decide({ send, successEvent, failureEvent, text, next }: Decision) {
+  private decide({ send, state, successEvent, failureEvent, text, next }: Decision) {
     const body = { transferRequestId: this.transferRequestId };
 
     return this.state.oneAtATime('isDeciding', async () => {
       try {
-        await send(body);
+        const answer = send(body).catch((failure: unknown) => this.unlessDecided(state, failure));
+        await (state === 'APPROVED' ? holdBack(this.life, answer) : answer);
         followUp(this.life, () => NavigationHelper.replace(...next()), text);
         postBulkEvent(successEvent, body);
       } catch (failure) {
@@ -90,5 +96,17 @@ export class TransferRequestDetailProviderImpl {
         postBulkEvent(failureEvent, body);
       }
     });
+  }
+
+  /** The answer, or that to an earlier press, may have got lost: the service then refuses the decision that it has. */
+  private async unlessDecided(state: Decision['state'], failure: unknown): Promise<void> {
+    const decided = await fetchRequestHistory(1, InventoryConstants.TRANSFER_HISTORY_LIST_SIZE).catch(() => ({
+      items: [],
+    }));
+    const isDecided = decided.items.some(
+      (request) =>
+        request.transferRequestId === this.transferRequestId && request.currentTransferRequestState === state,
+    );
+    if (!isDecided) throw failure;
   }
 }

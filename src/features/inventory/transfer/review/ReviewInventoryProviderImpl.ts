@@ -13,6 +13,7 @@ import { OneAtATime } from '../../../../utils/OneAtATime';
 import { readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import { resultLeadingTo } from '../../common/FullScreenMessage';
+import { InventoryConstants } from '../../InventoryConstants';
 import { refusalMsg } from '../../InventoryHelper';
 import { InventoryDataSource } from '../../InventoryNetworkHelper';
 import { ROUTE_KEYS } from '../../InventoryRouteKeys';
@@ -20,7 +21,7 @@ import { InventoryStrings } from '../../InventoryStrings';
 import type { TransferDraft } from '../TransferDraft';
 import { createTransferPayload } from '../TransferDraft';
 import type { TransferAsset } from '../TransferRecord';
-import { fetchTransferRecord } from '../TransferRecord';
+import { fetchPendingRequests, fetchTransferRecord } from '../TransferRecord';
 
 const { RECEIVE_INVENTORY, ERROR } = InventoryStrings;
 
@@ -90,15 +91,9 @@ export class ReviewInventoryProviderImpl {
     void this.changes.run(async () => {
       this.isSubmitting = true;
       try {
-        const { data } = await holdBack(
-          this.life,
-          InventoryDataSource.submitTransferRequest({
-            transferRequestId: this.draft.transferRequestId,
-            approverId: UserContext.getInstance().getAgentId(),
-          }),
-        );
-        const { PLEASE_ASK, REQUEST_SUCCESS_MESSAGE } = RECEIVE_INVENTORY;
-        const message = PLEASE_ASK + readText(data, 'response.fromEntityName') + REQUEST_SUCCESS_MESSAGE;
+        const fromEntityName = await holdBack(this.life, this.sendRequest());
+        const message =
+          RECEIVE_INVENTORY.PLEASE_ASK + fromEntityName + RECEIVE_INVENTORY.REQUEST_SUCCESS_MESSAGE;
         followUp(this.life, () => this.onSubmitSuccess(message), message);
       } catch (failure) {
         showErrorModal(this.life, {
@@ -110,6 +105,24 @@ export class ReviewInventoryProviderImpl {
         this.isSubmitting = false;
       }
     });
+
+  /** Resolves to the giving agent's name. */
+  private async sendRequest(): Promise<string> {
+    const { transferRequestId } = this.draft;
+    try {
+      const { data } = await InventoryDataSource.submitTransferRequest({
+        transferRequestId,
+        approverId: UserContext.getInstance().getAgentId(),
+      });
+      return readText(data, 'response.fromEntityName');
+    } catch (failure) {
+      // The answer, or that to an earlier press, may have got lost.
+      const sent = await fetchPendingRequests(InventoryConstants.SENT_REQUESTS).catch(() => []);
+      const request = sent.find((pending) => pending.transferRequestId === transferRequestId);
+      if (!request) throw failure;
+      return request.fromEntityName;
+    }
+  }
 
   private readonly closeConfirmation = (): void => {
     if (NavigationHelper.getTopRoute() === ROUTE_KEYS.DeleteAssetConfirmation) NavigationHelper.goBack();
