@@ -1,3 +1,4 @@
+import { screen } from '@testing-library/react-native';
 import { addDocument } from '../../dev/backend/topics/onboarding/records';
 import { approvalOptions } from '../../dev/backend/topics/storeImages/approvalOptions';
 import { AGENT } from '../../dev/backend/world/people';
@@ -8,7 +9,7 @@ import { opens, scans, taps, types } from '../../test/badDays/moves';
 import type { Move, Road } from '../../test/badDays/Road';
 import { hasSpinner, pressAny, walk } from '../../test/badDays/walk';
 import { openRouteNames } from '../../test/renderScreen';
-import { letTimePass, pressBack, settle } from '../../test/steps';
+import { letTimePass, pressBack, settle, topRouteName } from '../../test/steps';
 import { sampleIds } from '../../test/storeSteps';
 import { entityOf, giveTasks } from '../../test/tasks';
 import { ROUTERS } from '../constants/ROUTERS';
@@ -57,6 +58,14 @@ const opensApprovals: Move = () =>
     controller.setStoreDetails(sampleIds('chai'));
     controller.navigateToCategoryList('Photo Approval', approvalOptions[0]);
   });
+
+const SENDS_PAN: Move[] = [
+  types('Enter PAN Number', 'ABCDE1234F'),
+  types('Enter name..', 'GANESH'),
+  taps('Select date of birth'),
+  () => settle(() => remote.datePicker()?.pick(new Date(1990, 4, 17))),
+  taps('PROCEED'),
+];
 
 const CATEGORY_CHANGE: Change = {
   moves: [
@@ -162,15 +171,7 @@ const CHANGES: Record<string, Change> = {
     told: 'GST Number is Verified',
   },
   "a merchant's PAN is verified": {
-    moves: [
-      ...OPENS_SERVICES,
-      opens(ROUTERS.AddKycDetails),
-      types('Enter PAN Number', 'ABCDE1234F'),
-      types('Enter name..', 'GANESH'),
-      taps('Select date of birth'),
-      () => settle(() => remote.datePicker()?.pick(new Date(1990, 4, 17))),
-      taps('PROCEED'),
-    ],
+    moves: [...OPENS_SERVICES, opens(ROUTERS.AddKycDetails), ...SENDS_PAN],
     request: 'POST apis/merchant-onboarding/v1/merchant/kyc',
     told: 'Merchant KYC document submitted successfully',
   },
@@ -310,6 +311,19 @@ test.each(Object.entries(CHANGES))('%s, and its agent has left', async (_change,
   const refused = await leaveBeforeAnswer(change);
   await settle(() => refused.answer.answer(REFUSAL, 400));
   expect(await refused.outcome()).toEqual([REFUSAL.message]);
+});
+
+test('the hub then asks for the next step', async () => {
+  const { answer } = await leaveBeforeAnswer({
+    moves: [opensHubAt('PENNY_INIT'), taps('PROCEED TO ADD ID PROOF', 'Individual', 'PROCEED'), ...SENDS_PAN],
+    request: 'POST apis/merchant-onboarding/v1/merchant/kyc',
+    told: '',
+  });
+  await pressBack();
+  expect(topRouteName()).toBe(ROUTERS.ReviewDetails);
+  await settle(() => answer.answer());
+  await letTimePass(3000);
+  expect(screen.getByText('PROCEED TO SCAN QR')).toBeOnTheScreen();
 });
 
 test.each([

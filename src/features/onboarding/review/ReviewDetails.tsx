@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { useReloadAfterChange } from '../../../components/hooks/useReloadAfterChange';
 import { Page } from '../../../components/layout/Page';
 import { GPSError } from '../../../components/modals/GPSError';
 import { WaitingModal } from '../../../components/modals/WaitingModal';
@@ -41,6 +42,7 @@ export const ReviewDetails = (params: ReviewDetailsParams) => {
   useEffect(() => {
     if (isOnTop) provider.onShown(params.refresh);
   }, [provider, isOnTop, params.refresh]);
+  useReloadAfterChange(provider.reload);
   useOnTopBackHandler(provider.goBack);
 
   const buttonText = buttonTextOf(merchant, hasSession, reviewStage);

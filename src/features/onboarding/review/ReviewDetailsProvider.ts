@@ -136,9 +136,13 @@ export class ReviewDetailsProvider {
       return step;
     });
 
+  /** Unlike the first read, one that fails leaves the hub as it is. */
+  readonly reload = (): void =>
+    void this.dispatch(getMerchantDetails(currentMerchant().merchantId, WHOLE_MERCHANT));
+
   readonly otpVerified = (): void => {
     this.timer.startTimer();
-    void this.dispatch(getMerchantDetails(currentMerchant().merchantId, WHOLE_MERCHANT));
+    this.reload();
   };
 
   readonly viewShopPhotos = (): void => {
