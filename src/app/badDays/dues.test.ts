@@ -3,7 +3,7 @@ import { remote } from '../../../dev/host/remoteControl';
 import { ROUTERS } from '../../../src/constants/ROUTERS';
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { opens, taps } from '../../../test/badDays/moves';
-import { commit } from '../../../test/badDays/Road';
+import { commit, inTurn } from '../../../test/badDays/Road';
 import { SPEAKER_READS, scansWith, waits } from '../../../test/badDays/speakerRoads';
 
 /** The sample task, given to a shop that no notification is about. */
@@ -14,9 +14,12 @@ const opensTask = opens(ROUTERS.TaskSteps, () => {
   return { taskInstanceId: task.taskInstanceId };
 });
 
+/** Each outcome's page leads back to the task. */
+const goesOnByItself = waits(2000);
+
 describeBadDays('a merchant has paid their dues', {
   leadIn: [opensTask],
-  steps: [taps('COLLECT DUES'), taps('Yes', 'CONFIRM PAYMENT', 'CONFIRM'), waits(2000)],
+  steps: [taps('COLLECT DUES'), inTurn(taps('Yes', 'CONFIRM PAYMENT', 'CONFIRM'), goesOnByItself)],
   success: 'COLLECT DUES',
 });
 
@@ -39,8 +42,7 @@ describeBadDays('a merchant has not paid their dues, and has no speaker left', {
   steps: [
     taps('COLLECT DUES'),
     taps('No', 'INITIATE REVERSE PICK-UP'),
-    taps('MARK UNAVAILABLE', 'YES'),
-    waits(2000),
+    inTurn(taps('MARK UNAVAILABLE', 'YES'), goesOnByItself),
   ],
   success: 'COLLECT DUES',
   reads: SPEAKER_READS,
