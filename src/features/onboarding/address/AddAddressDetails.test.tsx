@@ -349,6 +349,17 @@ describe('a further store', () => {
     expect(topRouteName()).toBe('ImageUploadCategoryTypes');
   });
 
+  test('is not left without a question, which does not outlast its creation', async () => {
+    await openNewStore();
+    const read = remote.hold(READ);
+    await tap('PROCEED');
+    await pressBack();
+    expect(screen.getByText('EXIT')).toBeOnTheScreen();
+    await settle(() => read.answer());
+    expect(topRouteName()).toBe('ImageUploadCategoryTypes');
+    expect(screen.queryByText('EXIT')).toBeNull();
+  });
+
   test('gets the name that was corrected after the way back, whichever store is current by then', async () => {
     const merchantId = await openNewStore();
     await tap('PROCEED');
@@ -376,6 +387,7 @@ describe('a further store', () => {
     expect(topRouteName()).toBe('AddStoreDetails');
     await letTimePass(10_000);
     await pressBack();
+    await tap('EXIT');
     expect(topRouteName()).toBe('ZubDashboard');
     await settle(() => creation.answer());
     expect(remote.toasts()).toContain('Store has been successfully created');

@@ -110,16 +110,22 @@ export class AddAddressProvider {
   readonly goBack = (): void => {
     dismissKeyboard();
     const { addStoreFlow, isAssistedReview } = this.params;
-    const { building, locality, street, city, state, pinCode } = this.form.state.value;
-    const exit = () => (addStoreFlow ? wayOut(this.life) : gobackRoute(undefined, this.life));
+    const { building, locality, street, city, state, pinCode, storeName } = this.form.state.value;
+    const hasSession = this.timer.isTimerRunning();
+    const leave = () => (addStoreFlow ? wayOut(this.life) : gobackRoute(undefined, this.life));
+    const askAndLeave = () => {
+      this.withdrawQuestion = askBeforeExit(this.life, leave);
+    };
 
-    if (isActive() || isAssistedReview) {
+    if (addStoreFlow) {
+      if (hasSession || storeName || building || street) askAndLeave();
+      else leave();
+    } else if (isActive() || isAssistedReview) {
       this.leaveAddressUpdate();
       postUpdate(false, 'SERVICE_OPTIONS');
-    } else if (this.timer.isTimerRunning() && (addStoreFlow || building || state || pinCode || street)) {
-      this.withdrawQuestion = askBeforeExit(this.life, exit);
-    } else if (this.timer.isTimerRunning() || addStoreFlow) {
-      exit();
+    } else if (hasSession) {
+      if (building || state || pinCode || street) askAndLeave();
+      else leave();
     } else if (currentMerchant().editFlow) {
       returnToHub(this.life);
     } else {
@@ -172,7 +178,10 @@ export class AddAddressProvider {
     };
     if (this.params.addStoreFlow) {
       const store = { ...address, merchantId: this.merchantId(), name: storeName, displayName: storeName };
-      return asHandler(this.params.submitStoreDetails)(store);
+      await asHandler(this.params.submitStoreDetails)(store);
+      // The photo step lies over the form now.
+      if (!this.life.isOnTop) this.withdrawQuestion();
+      return;
     }
     if (!currentMerchant().editFlow) return this.newMerchant.submit(address);
     return isActive() ? this.updateStoreAddress(address) : this.updateMerchantAddress(address);
