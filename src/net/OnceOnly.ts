@@ -1,19 +1,26 @@
+import { hasFailed } from '../errors/getErrorMsg';
 import { isUnanswered } from './resultHandlers';
 import type { RestResult } from './types';
 
-const DONE: RestResult = { data: { success: true } };
-
 /**
- * For a change that the service refuses to make twice. After a lost answer, and before the next try, the service is
- * asked whether the change was made: then it counts as a success.
+ * For a change that the service refuses to make twice. After a lost answer, before the next try and before a refusal of
+ * it counts, the service is asked whether the change was made: then it is a success.
  */
 export class OnceOnly {
   private isOpen = false;
 
-  async send(request: () => Promise<RestResult>, wasDone: () => Promise<boolean>): Promise<RestResult> {
-    if (this.isOpen && (await wasDone())) return DONE;
+  /** `findDone` gives what the change has made, or true. That becomes the success's data. */
+  async send(request: () => Promise<RestResult>, findDone: () => Promise<unknown>): Promise<RestResult> {
+    const settle = async (): Promise<RestResult | undefined> => {
+      const data = this.isOpen && (await findDone());
+      if (!data) return undefined;
+      this.isOpen = false;
+      return { data: { success: true, data } };
+    };
+    const earlier = await settle();
+    if (earlier) return earlier;
     const result = await request();
-    this.isOpen = isUnanswered(result);
-    return this.isOpen && (await wasDone()) ? DONE : result;
+    this.isOpen = isUnanswered(result) || (this.isOpen && hasFailed(result));
+    return (await settle()) ?? result;
   }
 }

@@ -1,16 +1,17 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
-import { hasFailed, toastFailure } from '../../../errors/getErrorMsg';
+import { hasFailed } from '../../../errors/getErrorMsg';
 import { showLongToast } from '../../../host/toast';
 import { holdBack } from '../../../navigation/holdBack';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { isUnanswered } from '../../../net/resultHandlers';
+import type { RestResult } from '../../../net/types';
 import { followUp } from '../../../routing/followUp';
 import type { AppDispatch } from '../../../store/AppStore';
 import type { UnknownRecord } from '../../../utils/object';
 import { getObjectValue, successToStatus } from '../../../utils/object';
-import { readText } from '../../../utils/read';
+import { readFlag, readText } from '../../../utils/read';
 import { ServiceOptionNetworkHelper } from '../../store/shared/ServiceOptionNetworkHelper';
 import { isSameAddress } from '../address/AddressFormProvider';
 import {
@@ -19,7 +20,7 @@ import {
 } from '../shared/actions/currentMerchantActions';
 import { makeStoreCurrent } from '../shared/actions/currentMerchantSetters';
 import { updatePageType } from '../shared/actions/qrListActions';
-import { addNewStore, getStoreDetails, loadNavSource } from '../shared/actions/storeActions';
+import { addNewStore, getStoreDetails, loadNavSource, postStore } from '../shared/actions/storeActions';
 import { addStoreWithStep, STORE_CREATED } from '../shared/addStoreWithStep';
 
 export interface StoreIds {
@@ -34,13 +35,14 @@ export interface AddStoreSource {
   parentScreen?: string;
 }
 
-/** The merchant's stores as the service lists them now; nothing when it doesn't say. */
-const readStoreIds = async (merchantId: string): Promise<string[] | undefined> => {
+/** The ids are absent when the service doesn't say. */
+const readStoreIds = async (merchantId: string): Promise<{ result: RestResult; ids?: string[] }> => {
   const result = await ServiceOptionNetworkHelper.getMerchantDetails(merchantId, { stores: true });
   const stores = getObjectValue(result.data, 'data.stores');
-  if (Array.isArray(stores)) return stores.map((store) => readText(store, 'storeId'));
-  toastFailure(result);
-  return undefined;
+  return {
+    result,
+    ids: Array.isArray(stores) ? stores.map((store) => readText(store, 'storeId')) : undefined,
+  };
 };
 
 /**
@@ -49,7 +51,7 @@ const readStoreIds = async (merchantId: string): Promise<string[] | undefined> =
  */
 export class NewStoreProvider {
   private created?: StoreIds;
-  /** What was sent last, and may have arrived though no answer came. */
+  /** What the service got last. */
   private sent: UnknownRecord = {};
   /** The merchant's stores before a creation of which nobody knows how it ended. One more is the store that it created. */
   private idsBefore?: string[];
@@ -80,27 +82,43 @@ export class NewStoreProvider {
   };
 
   private async create(store: UnknownRecord): Promise<StoreIds | undefined> {
+    const creating = this.dispatch(
+      addNewStore(
+        store,
+        (_success, answer) => {
+          const ids = { storeId: readText(answer, 'storeId'), merchantId: readText(answer, 'merchantId') };
+          if (ids.storeId && ids.merchantId) this.created = ids;
+        },
+        () => this.sendOnce(store),
+      ),
+    );
+    await holdBack(this.life, creating);
+    return this.created;
+  }
+
+  /** The service would create the same store twice, so it gets no second request while the first's end is unknown. */
+  private async sendOnce(store: UnknownRecord): Promise<RestResult> {
     const merchantId = readText(store, 'merchantId');
-    const ids = await readStoreIds(merchantId);
-    if (!ids || !this.life.isOpen) return undefined;
-    const { idsBefore } = this;
-    const storeId = idsBefore && ids.find((id) => !idsBefore.includes(id));
-    if (storeId) {
-      this.created = { storeId, merchantId };
-      return this.created;
-    }
+    const { result: reading, ids } = await readStoreIds(merchantId);
+    if (!ids) return { ...reading, data: readFlag(reading.data, 'success') ? {} : reading.data };
+    const created = this.findCreated(merchantId, ids);
+    if (created) return created;
 
     this.sent = store;
     this.idsBefore = ids;
-    const creating = this.dispatch(
-      addNewStore(store, (_success, answer) => {
-        const answered = { storeId: readText(answer, 'storeId'), merchantId: readText(answer, 'merchantId') };
-        if (answered.storeId && answered.merchantId) this.created = answered;
-      }),
-    );
-    const result = await holdBack(this.life, creating);
-    if (result && !isUnanswered(result) && hasFailed(result)) this.idsBefore = undefined;
-    return this.created;
+    const result = await postStore(store);
+    if (isUnanswered(result)) {
+      const after = await readStoreIds(merchantId);
+      return this.findCreated(merchantId, after.ids) ?? result;
+    }
+    if (hasFailed(result)) this.idsBefore = undefined;
+    return result;
+  }
+
+  private findCreated(merchantId: string, ids: string[] = []): RestResult | undefined {
+    const { idsBefore } = this;
+    const storeId = idsBefore && ids.find((id) => !idsBefore.includes(id));
+    return storeId ? { data: { success: true, data: { storeId, merchantId } } } : undefined;
   }
 
   /** Sends what the agent has changed since the store was created. False when that is not saved. */

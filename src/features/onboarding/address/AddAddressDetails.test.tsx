@@ -230,23 +230,29 @@ test.each([
   },
 );
 
-test('a merchant whose creation was never confirmed is found again, not refused', async () => {
-  await open();
-  await fillIn();
-  remote.loseAnswer(CREATE);
-  await tap(ASK);
-  await enterPasscode();
-  await settle();
-  expect(topRouteName()).toBe('AddAddress');
-  await tap('PROCEED');
-  expect(topRouteName()).toBe('ImageUploadCategoryTypes');
-  expect(remote.requests(CREATE)).toHaveLength(1);
-  const created = remote.world().stores.find(({ name }) => name === 'Ravi Tea');
-  expect(currentMerchant()).toMatchObject({
-    merchantId: created?.merchantId,
-    currentStoreId: created?.storeId,
-  });
-});
+test.each([false, true])(
+  'a merchant whose answer was lost is found (by the next press: %s)',
+  async (isLate) => {
+    await open();
+    await fillIn();
+    remote.loseAnswer(CREATE);
+    if (isLate) remote.failEmpty(`POST ${FOS}/merchants/phone`);
+    await tap(ASK);
+    await enterPasscode();
+    await settle();
+    if (isLate) {
+      remote.restore(`POST ${FOS}/merchants/phone`);
+      await tap('PROCEED');
+    }
+    expect(remote.requests(CREATE)).toHaveLength(1);
+    expect(topRouteName()).toBe('ImageUploadCategoryTypes');
+    const created = remote.world().stores.find(({ name }) => name === 'Ravi Tea');
+    expect(currentMerchant()).toMatchObject({
+      merchantId: created?.merchantId,
+      currentStoreId: created?.storeId,
+    });
+  },
+);
 
 test('a missing position interrupts no typing, but is asked for at the press', async () => {
   const notice = 'GPS turned off';
@@ -332,17 +338,27 @@ describe('a further store', () => {
     expect(topRoute()).toMatchObject({ name: 'ImageUploadCategoryTypes', params: { isAddNewStore: true } });
   });
 
-  test('is created once, though nobody heard of it, and gets what was corrected since', async () => {
+  test('is created once, though its answer was lost', async () => {
     await openNewStore();
     remote.loseAnswer(ADD);
     await tap('PROCEED');
-    expect(topRouteName()).toBe('AddStoreDetails');
-    remote.fail(MERCHANT);
+    expect(remote.toasts()).toEqual(['Store details has been successfully captured']);
+    expect(created()).toMatchObject([{ storeId: currentMerchant().currentStoreId }]);
+    expect(topRouteName()).toBe('ImageUploadCategoryTypes');
+  });
+
+  test('that is found only later gets what was corrected since', async () => {
+    await openNewStore();
+    const creation = remote.hold(ADD);
+    remote.loseAnswer(ADD);
     await tap('PROCEED');
+    remote.failEmpty(MERCHANT);
+    await settle(() => creation.answer());
+    await tap('PROCEED');
+    expect(topRouteName()).toBe('AddStoreDetails');
     remote.restore(MERCHANT);
     await typeInto('Street', 'Hosur Road');
     await tap('PROCEED');
-
     expect(created()).toMatchObject([
       { storeId: currentMerchant().currentStoreId, address: { building: '12/B', street: 'Hosur Road' } },
     ]);

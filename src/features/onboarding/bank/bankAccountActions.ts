@@ -3,6 +3,7 @@ import { showGenericErrorAlert, toastFailure } from '../../../errors/getErrorMsg
 import { StatusCodes } from '../../../errors/StatusCodes';
 import { apiPath } from '../../../net/apiPath';
 import { NetworkApiService } from '../../../net/NetworkApiService';
+import { OnceOnly } from '../../../net/OnceOnly';
 import type { RestResult } from '../../../net/types';
 import {
   framedRequest,
@@ -18,7 +19,8 @@ import {
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
 import { closeSMSModal } from '../../../store/ModalActions';
 import { Newest } from '../../../utils/Newest';
-import { readFlag, readList } from '../../../utils/read';
+import { readFlag, readList, readRecord, readText } from '../../../utils/read';
+import { ServiceOptionNetworkHelper } from '../../store/shared/ServiceOptionNetworkHelper';
 import { FOS_APP, ONBOARDING } from '../shared/actions/servicePaths';
 
 /** The linking screen's spinner stays this much longer than its request, so that it doesn't flicker. */
@@ -39,14 +41,28 @@ export interface NewBankAccount {
   accountType: string;
 }
 
+const hasAccount = async ({ merchantId, accountNumber, ifscCode }: NewBankAccount): Promise<boolean> => {
+  const { data } = await ServiceOptionNetworkHelper.getMerchantDetails(merchantId, { bankAccount: true });
+  const account = readRecord(data, 'data.bankAccount');
+  return (
+    readText(account, 'accountNo') === accountNumber &&
+    readText(account, 'ifsc').toUpperCase() === ifscCode.toUpperCase()
+  );
+};
+
 /** A refusal shows in a dialog, and reaches the callback when the agent has closed that. */
 export const addBankAccount = (
   body: NewBankAccount,
   callback?: (success: boolean, error: Partial<ErrorObject>) => void,
+  addition = new OnceOnly(),
 ): RequestAction =>
   framedRequest({
     name: 'addBankAccount',
-    send: () => NetworkApiService.post(`${ONBOARDING}/v3/merchant/add/account`, body),
+    send: () =>
+      addition.send(
+        () => NetworkApiService.post(`${ONBOARDING}/v3/merchant/add/account`, body),
+        () => hasAccount(body),
+      ),
     // When the host has stopped waiting, the service goes on checking the account.
     isSuccess: (answer, { status }) =>
       readFlag(answer, 'success') || status === StatusCodes.STATUS_CODE.RETRY_COUNT_EXHAUSTED,

@@ -77,14 +77,11 @@ describe('the account step', () => {
     expect(screen.queryByText(/Branch Name/)).toBeNull();
   });
 
-  test('an account whose answer was lost is not added again', async () => {
+  test('an account whose answer was lost counts, and is not added again', async () => {
     await openAndFill('ACCOUNT_LINKED');
     remote.loseAnswer(ADD);
     await tap('PROCEED');
-    act(() => remote.dialogs()[0]?.press('Ok'));
-    expect(topRoute()?.name).toBe('AddAccountDetails');
-    await tap('PROCEED');
-    expect(remote.requests(ADD)).toHaveLength(1);
+    expect(remote.dialogs()).toEqual([]);
     expect(topRoute()?.name).toBe('BusinessTypeList');
   });
 

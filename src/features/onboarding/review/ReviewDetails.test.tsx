@@ -215,9 +215,7 @@ test('an activation whose answer was lost counts, once the service confirms it',
   await open('QR_DOC_ADDED');
   remote.loseAnswer(ACTIVATE);
   await tap(ACTIVATE_BUTTON);
-  expect(topRouteName()).toBe('ReviewDetails');
-  await tap(ACTIVATE_BUTTON);
-  expect(remote.requests(ACTIVATE)).toHaveLength(1);
+  expect(remote.toasts()).toEqual([]);
   expect(topRouteName()).toBe('CompetitionQR');
 });
 

@@ -10,7 +10,6 @@ import { scanResult } from '../../../device/scan/scanResult';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { showLongToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
-import { isUnanswered } from '../../../net/resultHandlers';
 import type { RestResult } from '../../../net/types';
 import { followUp } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -49,8 +48,6 @@ interface Hub {
 /** The step that each onboarding stage calls for. Some open a screen; scan and activation run on the hub itself. */
 export class StageStepsProvider {
   readonly state = new ViewState({ openQRScanner: false, assigningQR: false, isActivating: false });
-  /** The merchant whose activation got no answer. Where it went through, the service refuses to repeat it. */
-  private unconfirmedActivation?: string;
 
   constructor(
     private readonly life: ScreenLife,
@@ -233,15 +230,8 @@ export class StageStepsProvider {
         message ? '' : undefined,
       );
     };
-    void this.state.oneAtATime('isActivating', async () => {
-      if (this.unconfirmedActivation === merchantId) {
-        const answer = await this.dispatch(getRefreshedMxState(merchantId));
-        const stage = readText(answer?.data, 'data.onboardingStage');
-        if (stage === STAGE.ACTIVE) return onAnswer(true);
-        if (!stage) return;
-      }
-      const result = await this.dispatch(activateMerchant(merchantId, currentStoreId, onAnswer));
-      this.unconfirmedActivation = result && !isUnanswered(result) ? undefined : merchantId;
-    });
+    void this.state.oneAtATime('isActivating', () =>
+      this.dispatch(activateMerchant(merchantId, currentStoreId, onAnswer)),
+    );
   }
 }

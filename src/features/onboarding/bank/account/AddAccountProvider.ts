@@ -2,19 +2,16 @@ import { errorToEventData, postBulkEvent } from '../../../../analytics/postEvent
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
-import type { ErrorObject } from '../../../../errors/errorHandler';
-import { hasFailed, toastFailure } from '../../../../errors/getErrorMsg';
 import { dismissKeyboard } from '../../../../host/keyboard';
 import { showShortToast } from '../../../../host/toast';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
-import { isUnanswered } from '../../../../net/resultHandlers';
+import { OnceOnly } from '../../../../net/OnceOnly';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { wayOut } from '../../../../routing/wayOut';
 import type { AppDispatch } from '../../../../store/AppStore';
-import { getObjectValue, successToStatus } from '../../../../utils/object';
+import { successToStatus } from '../../../../utils/object';
 import { readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
-import { ServiceOptionNetworkHelper } from '../../../store/shared/ServiceOptionNetworkHelper';
 import { loadMigrationStep } from '../../shared/actions/merchantKycActions';
 import { currentMerchant } from '../../storeReaders';
 import { addBankAccount, getBranchName } from '../bankAccountActions';
@@ -65,24 +62,6 @@ const merchantFacts = () => {
   };
 };
 
-/** Nothing when the service doesn't say. */
-const hasAccount = async (
-  merchantId: string,
-  accountNumber: string,
-  ifsc: string,
-): Promise<boolean | undefined> => {
-  const result = await ServiceOptionNetworkHelper.getMerchantDetails(merchantId, { bankAccount: true });
-  if (hasFailed(result)) {
-    toastFailure(result);
-    return undefined;
-  }
-  const account = getObjectValue(result.data, 'data.bankAccount');
-  return (
-    readText(account, 'accountNo') === accountNumber &&
-    readText(account, 'ifsc').toUpperCase() === ifsc.toUpperCase()
-  );
-};
-
 export class AddAccountProvider {
   readonly state = new ViewState<AccountForm>({
     accountNumber: '',
@@ -93,8 +72,8 @@ export class AddAccountProvider {
     ifscError: '',
     validatingBankDetails: false,
   });
-  /** The last account got no answer. The service may have added it, and would add it again. */
-  private isUnconfirmed = false;
+  /** For this visit only: a later one may add the same account anew, for another check. */
+  private readonly addition = new OnceOnly();
   readonly isMerchantActive = currentMerchant().onboardingStage === ACTIVE;
 
   constructor(
@@ -127,7 +106,7 @@ export class AddAccountProvider {
   };
 
   readonly submitBankDetails = () =>
-    this.state.oneAtATime('validatingBankDetails', async () => {
+    this.state.oneAtATime('validatingBankDetails', () => {
       const { accountNumber, ifsc, accountType } = this.state.value;
       const facts = merchantFacts();
       const { ADD_IMPS_ACCOUNT, PENNY_DROP_INIT } = AppConstants.MIGRATION_STEPS;
@@ -140,19 +119,20 @@ export class AddAccountProvider {
         ifscCode: ifsc,
         accountType: accountType?.key ?? '',
       };
-      const onAnswer = (success: boolean, error: Partial<ErrorObject>) => {
-        if (success) this.goOnToKyc();
-        postBulkEvent(AnalyticsEvents.ACCOUNT_ADDED, {
-          ...facts,
-          status: successToStatus(success),
-          ...errorToEventData(error),
-        });
-      };
-      const isAdded = this.isUnconfirmed && (await hasAccount(facts.MID, accountNumber, ifsc));
-      if (isAdded) onAnswer(true, {});
-      if (isAdded !== false) return;
-      const result = await this.dispatch(addBankAccount(body, onAnswer));
-      this.isUnconfirmed = !result || isUnanswered(result);
+      return this.dispatch(
+        addBankAccount(
+          body,
+          (success, error) => {
+            if (success) this.goOnToKyc();
+            postBulkEvent(AnalyticsEvents.ACCOUNT_ADDED, {
+              ...facts,
+              status: successToStatus(success),
+              ...errorToEventData(error),
+            });
+          },
+          this.addition,
+        ),
+      );
     });
 
   readonly skipDetails = (): void => {

@@ -5,6 +5,7 @@ import { toastFailure } from '../../../../errors/getErrorMsg';
 import { showLongToast } from '../../../../host/toast';
 import { apiPath } from '../../../../net/apiPath';
 import { NetworkApiService } from '../../../../net/NetworkApiService';
+import { OnceOnly } from '../../../../net/OnceOnly';
 import type { RestResult } from '../../../../net/types';
 import { checkUserPermission } from '../../../../routing/checkUserPermission';
 import { TrackedNavigationHelper } from '../../../../routing/TrackedNavigationHelper';
@@ -19,7 +20,8 @@ import {
 import type { AppThunk } from '../../../../store/AppStore';
 import type { UnknownRecord } from '../../../../utils/object';
 import { getObjectValue } from '../../../../utils/object';
-import { readFlag, readNumber, readText } from '../../../../utils/read';
+import { readFlag, readNumber, readRecord, readText } from '../../../../utils/read';
+import { ServiceOptionNetworkHelper } from '../../../store/shared/ServiceOptionNetworkHelper';
 import { loadCurrentAddressDetails, makeMerchantCurrent, makeStoreCurrent } from './currentMerchantSetters';
 import { updatePageType } from './qrListActions';
 import { FOS_APP, ONBOARDING } from './servicePaths';
@@ -27,6 +29,25 @@ import { FOS_APP, ONBOARDING } from './servicePaths';
 type OnSaved = (success: true) => void;
 
 const toastServerError = (): void => toastFailure(undefined, getConfigErrorCodeMessage('SERVER_ERROR'));
+
+const creations = new OnceOnly();
+const activations = new OnceOnly();
+
+const askForPhone = (phoneNumber: string) =>
+  NetworkApiService.post(`${FOS_APP}/merchants/phone`, { phoneNumber });
+
+const readStage = (merchantId: string) =>
+  NetworkApiService.get(apiPath`${FOS_APP}/merchants/${merchantId}/stage`);
+
+/** The ids of the merchant with this number and of its store, unless it is active already. */
+const findUnfinished = async (phoneNumber: string) => {
+  const known = readRecord((await askForPhone(phoneNumber)).data, 'data');
+  const merchantId = readText(known, 'merchantId');
+  if (!merchantId || !readFlag(known, 'merchantExists') || readFlag(known, 'active')) return undefined;
+  const { data } = await ServiceOptionNetworkHelper.getMerchantDetails(merchantId, { stores: true });
+  const storeId = readText(data, 'data.stores[0].storeId');
+  return storeId ? { merchantId, storeId } : undefined;
+};
 
 /** The callback gets the new ids, or the body of the refusal. */
 export const createNewMerchant =
@@ -41,7 +62,11 @@ export const createNewMerchant =
     return dispatch(
       framedRequest({
         name: 'createNewMerchant',
-        send: () => NetworkApiService.post(`${FOS_APP}/merchants`, merchantDetails),
+        send: () =>
+          creations.send(
+            () => NetworkApiService.post(`${FOS_APP}/merchants`, merchantDetails),
+            () => findUnfinished(readText(merchantDetails, 'phoneNumber')),
+          ),
         isSuccess: successWith('data.merchantId'),
         onSuccess: (data) => {
           // The agent may have left for another merchant, whose place the new one must not take.
@@ -71,7 +96,7 @@ export const checkMerchantExists = (
 ): RequestAction =>
   framedRequest({
     name: 'checkMerchantExists',
-    send: () => NetworkApiService.post(`${FOS_APP}/merchants/phone`, { phoneNumber }),
+    send: () => askForPhone(phoneNumber),
     isSuccess: (body) => Boolean(getObjectValue(body, 'data')),
     onSuccess: (data) => {
       const merchant = {
@@ -91,7 +116,14 @@ export const activateMerchant = (
 ): RequestAction =>
   framedRequest({
     name: 'activateMerchant',
-    send: () => NetworkApiService.put(apiPath`${FOS_APP}/merchants/${merchantId}/${storeId}/activate`),
+    send: () =>
+      activations.send(
+        () => NetworkApiService.put(apiPath`${FOS_APP}/merchants/${merchantId}/${storeId}/activate`),
+        async () => {
+          const { data } = await readStage(merchantId);
+          return readText(data, 'data.onboardingStage') === AppConstants.MO_STAGES_MAP.ACTIVE;
+        },
+      ),
     onSuccess: (_data, result) => callback?.(true, result),
     onRefusal: unlessHandled((result) => {
       if (result.error || readText(result.data, 'message')) toastFailure(result);
@@ -135,7 +167,7 @@ export const getRefreshedMxState = (merchantId: string, callback?: (data: unknow
   framedRequest({
     name: 'getRefreshedMxState',
     about: { merchantId },
-    send: () => NetworkApiService.get(apiPath`${FOS_APP}/merchants/${merchantId}/stage`),
+    send: () => readStage(merchantId),
     onSuccess: (data) => callback?.(data),
     onException: toastServerError,
   });

@@ -69,11 +69,14 @@ export const clearStoreDetails = (): AppThunk => (dispatch) => {
 
 type OnAnswer = (success: boolean, outcome?: unknown) => void;
 
+export const postStore = (store: object): Promise<RestResult> =>
+  NetworkApiService.post(`${FOS_APP}/store`, store);
+
 /** The callback gets the new store's `storeId` and `merchantId`. */
-export const addNewStore = (store: object, callback?: OnAnswer): RequestAction =>
+export const addNewStore = (store: object, callback?: OnAnswer, send = postStore): RequestAction =>
   framedRequest({
     name: 'addNewStore',
-    send: () => NetworkApiService.post(`${FOS_APP}/store`, store),
+    send: () => send(store),
     isSuccess: successWith('data'),
     onSuccess: (data) => callback?.(true, data),
     onRefusal: (result) => {
