@@ -4,11 +4,16 @@ import { approvalOptions } from '../../dev/backend/topics/storeImages/approvalOp
 import { AGENT } from '../../dev/backend/world/people';
 import { MERCHANTS, STORES } from '../../dev/backend/world/sampleMerchants';
 import { remote } from '../../dev/host/remoteControl';
+import {
+  type Change,
+  describeLeftChanges,
+  leaveBeforeAnswer,
+  REFUSAL,
+  SAVED,
+} from '../../test/badDays/leftChanges';
 import { entersPasscode, findsStore, opensHubAt } from '../../test/badDays/merchantMoves';
 import { opens, scans, taps, types } from '../../test/badDays/moves';
-import type { Move, Road } from '../../test/badDays/Road';
-import { hasSpinner, pressAny, walk } from '../../test/badDays/walk';
-import { openRouteNames } from '../../test/renderScreen';
+import type { Move } from '../../test/badDays/Road';
 import { letTimePass, pressBack, settle, topRouteName } from '../../test/steps';
 import { sampleIds } from '../../test/storeSteps';
 import { entityOf, giveTasks } from '../../test/tasks';
@@ -17,23 +22,10 @@ import { resumeMerchant } from '../features/onboarding/shared/actions/currentMer
 import { ImageApprovalsController } from '../features/storeImages/shared/ImageApprovalsController';
 import { ImageUploadController } from '../features/storeImages/shared/ImageUploadController';
 import { TaskConstants } from '../features/tasks/shared/TaskConstants';
-import { placeOf, topScreen } from '../navigation/openScreens';
 import { AppStore } from '../store/AppStore';
-
-/* The agent presses, and is gone before the answer: whatever has come of it must reach them all the same. */
 
 const FOS = 'apis/merchant-onboarding/v3/fos-app';
 const HOLVERN = 'apis/holvern/v1';
-const SAVED = 'Changes have been saved';
-
-interface Change extends Pick<Road, 'as' | 'switches'> {
-  /** From the dashboard on. The last one presses. */
-  moves: Move[];
-  /** The request that makes the change. */
-  request: string;
-  /** What the agent reads of its success. */
-  told: string;
-}
 
 const opensTasks = opens(ROUTERS.TaskList, () => ({ entityMeta: entityOf(STORES.chai) }));
 
@@ -268,50 +260,10 @@ const CHANGES: Record<string, Change> = {
   },
 };
 
-const LEAVE = /^(YES|Yes, leave|EXIT|GO BACK)$/i;
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const leaveBeforeAnswer = async ({ moves, request, as, switches }: Change) => {
-  const steps = moves.slice(0, -1);
-  await walk({ as, switches, steps, success: '' }, steps.length);
-  const answer = remote.hold(request);
-  await moves.at(-1)?.();
-  expect(remote.requests(request)).not.toEqual([]);
-  const { key } = topScreen();
-  // Back may wait for the answer, but no longer than this.
-  await letTimePass(10_000);
-  for (let press = 0; press < 3 && placeOf({ key }) >= 0; press += 1) {
-    await pressBack();
-    await pressAny(LEAVE);
-  }
-  expect(placeOf({ key })).toBe(-1);
-  const routes = openRouteNames();
-  const toastCount = remote.toasts().length;
-  return {
-    answer,
-    /** Where the agent is, and what they have read since they left. */
-    outcome: async () => {
-      await letTimePass(3000);
-      expect(openRouteNames()).toEqual(routes);
-      expect(hasSpinner()).toBe(false);
-      return remote.toasts().slice(toastCount);
-    },
-  };
-};
-
-const REFUSAL = { success: false, message: 'It was refused' };
-
-test.each(Object.entries(CHANGES))('%s, and its agent has left', async (_change, change) => {
-  const accepted = await leaveBeforeAnswer(change);
-  await settle(() => accepted.answer.answer());
-  expect(await accepted.outcome()).toEqual([change.told]);
-
-  const refused = await leaveBeforeAnswer(change);
-  await settle(() => refused.answer.answer(REFUSAL, 400));
-  expect(await refused.outcome()).toEqual([REFUSAL.message]);
-});
+describeLeftChanges(CHANGES);
 
 test('the hub then asks for the next step', async () => {
   const { answer } = await leaveBeforeAnswer({
