@@ -51,6 +51,9 @@ export const leaveBeforeAnswer = async ({ moves, request, as, switches }: Change
 
 /** Each change is accepted once, and refused once. */
 export const describeLeftChanges = (changes: Record<string, Change>): void => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
   test.each(Object.entries(changes))('%s, and its agent has left', async (_change, change) => {
     const accepted = await leaveBeforeAnswer(change);
     await settle(() => accepted.answer.answer());

@@ -49,5 +49,13 @@ export const photographs =
     return settle(() => button && fireEvent.press(button));
   };
 
+/** The service menu of a store, with the merchant's passcode taken. */
+export const OPENS_SERVICES: Move[] = [
+  ...findsStore('9900034567', 'Chai Katta'),
+  taps('PROCEED'),
+  taps('GENERATE PASSCODE'),
+  entersPasscode,
+];
+
 /** The merchant's record and its KYC history are read with a POST. */
 export const MERCHANT_READS = /v2\/merchants\/\w+$|kyc\/history$/;

@@ -1,13 +1,13 @@
-import { ASSETS, maskedAssetId } from '../../dev/backend/topics/inventory/assets';
-import { TRANSFERS } from '../../dev/backend/topics/inventory/transfers';
-import { STORES } from '../../dev/backend/world/sampleMerchants';
-import { remote } from '../../dev/host/remoteControl';
-import { describeLeftChanges, SAVED } from '../../test/badDays/leftChanges';
-import { opens, scans, taps, types } from '../../test/badDays/moves';
-import type { Move } from '../../test/badDays/Road';
-import { settle } from '../../test/steps';
-import { sampleIds } from '../../test/storeSteps';
-import { ROUTERS } from '../constants/ROUTERS';
+import { ASSETS, maskedAssetId } from '../../../dev/backend/topics/inventory/assets';
+import { TRANSFERS } from '../../../dev/backend/topics/inventory/transfers';
+import { STORES } from '../../../dev/backend/world/sampleMerchants';
+import { remote } from '../../../dev/host/remoteControl';
+import { describeLeftChanges, SAVED } from '../../../test/badDays/leftChanges';
+import { opens, scans, taps, types } from '../../../test/badDays/moves';
+import type { Move } from '../../../test/badDays/Road';
+import { settle } from '../../../test/steps';
+import { sampleIds } from '../../../test/storeSteps';
+import { ROUTERS } from '../../constants/ROUTERS';
 
 const FOS = 'apis/merchant-onboarding/v3/fos-app';
 const HOLVERN = 'apis/holvern/v1';
@@ -143,6 +143,3 @@ describeLeftChanges({
     told: 'Successful Checkin',
   },
 });
-
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
