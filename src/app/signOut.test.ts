@@ -32,6 +32,7 @@ it('an agent who looks up the code of the sign-in comes back to it, and nothing 
   await types('Mobile number', '9876543210')();
   await taps('PROCEED')();
   await settle(remote.leaveAndReturn);
+  await settle(remote.pushAboutStore);
   remote.failEmpty('apis/shop/v1', 401);
   await settle(() => NetworkApiService.get('apis/shop/v1'));
   expect([signOuts(), trackingStarts()]).toEqual(before);

@@ -6,6 +6,8 @@ import { navigationRef } from '../navigation/navigationRef';
 import { notificationPayloadBuilder } from '../routing/notificationPayloadBuilder';
 import { parseNotification } from '../routing/parseNotification';
 import { redirectNotification } from '../routing/redirectNotification';
+import { isAtSignInAfterSignOut } from '../session/startSession';
+import { getObjectValue } from '../utils/object';
 
 const MESSAGE_EVENT = 'bg_message_received';
 
@@ -27,9 +29,11 @@ const afterStart = (open: () => void): void => {
 
 const openMessage = (text: unknown): void => {
   const payload = parseNotification(typeof text === 'string' ? text : undefined);
-  afterStart(() =>
-    redirectNotification(notificationPayloadBuilder(NAVIGATION_PAYLOAD_TYPES.NOTIFICATION, payload)),
-  );
+  afterStart(() => {
+    // After a sign-out nobody may see its page, whose requests would be refused, and the typed passcode would be gone.
+    if (isAtSignInAfterSignOut() && getObjectValue(payload, 'nav.key') !== ROUTERS.Login) return;
+    redirectNotification(notificationPayloadBuilder(NAVIGATION_PAYLOAD_TYPES.NOTIFICATION, payload));
+  });
 };
 
 /** Opens the targets of pushes and links that arrive while the app runs. */
