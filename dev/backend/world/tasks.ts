@@ -59,6 +59,8 @@ export function newTask(storeId: string, kindIndex: number, more: Partial<Task> 
  */
 export function sampleTasks(world: World): Task[] {
   const now = Date.now();
+  // Late in the evening too they are today's.
+  const reminderAt = Math.min(now + 2 * HOUR, new Date(now).setHours(23, 59));
   const named: string[] = Object.values(STORES);
   const others = world.stores.filter(
     ({ storeId, merchantId }) => !named.includes(storeId) && world.merchant(merchantId).stage === 'ACTIVE',
@@ -77,7 +79,7 @@ export function sampleTasks(world: World): Task[] {
   };
   return [
     ...named.flatMap((storeId, index) => [
-      newTask(storeId, index, { reminderAt: now + 2 * HOUR }),
+      newTask(storeId, index, { reminderAt }),
       newTask(storeId, index + 1),
     ]),
     ...others.flatMap(({ storeId }, index) => [
