@@ -251,13 +251,16 @@ export class QrDataProvider {
     const { HEADER, TEXT, CANCEL, OK } = AppConstants.LOCATION_CHECK;
     if (errorCode === AppConstants.LOCATION_CHECK_FAILED_OTP_ENABLED) {
       this.life.whenOnTop(() =>
-        askAgent({
-          heading: HEADER,
-          primaryMsg: TEXT,
-          primaryBtnTxt: CANCEL,
-          secondaryBtnTxt: OK,
-          onSecondaryBtnClick: this.onSendOTP,
-        }),
+        askAgent(
+          {
+            heading: HEADER,
+            primaryMsg: TEXT,
+            primaryBtnTxt: CANCEL,
+            secondaryBtnTxt: OK,
+            onSecondaryBtnClick: this.onSendOTP,
+          },
+          this.life,
+        ),
       );
     } else if (errorCode === AppConstants.LOCATION_CHECK_FAILED_OTP_DISABLED) {
       showErrorModal(this.life, { body: getErrorMsg(result) });

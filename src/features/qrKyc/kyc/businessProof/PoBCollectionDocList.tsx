@@ -48,14 +48,17 @@ class SelfDeclarationProvider {
   readonly toggle = (): void => this.state.update({ noPOBKYCEnabled: !this.state.value.noPOBKYCEnabled });
 
   readonly processForMerchantConsent = (): void =>
-    askAgent({
-      heading: ALERT.TITLE,
-      primaryMsg: ALERT.MESSAGE,
-      primaryBtnTxt: ALERT.SECONDARY_CTA,
-      onPrimaryBtnClick: this.toggle,
-      secondaryBtnTxt: ALERT.PRIMARY_CTA,
-      onSecondaryBtnClick: () => askForConsent(this.life, this.merchant, SELF_DECLARATION),
-    });
+    askAgent(
+      {
+        heading: ALERT.TITLE,
+        primaryMsg: ALERT.MESSAGE,
+        primaryBtnTxt: ALERT.SECONDARY_CTA,
+        onPrimaryBtnClick: this.toggle,
+        secondaryBtnTxt: ALERT.PRIMARY_CTA,
+        onSecondaryBtnClick: () => askForConsent(this.life, this.merchant, SELF_DECLARATION),
+      },
+      this.life,
+    );
 
   readonly onPasscodeVerified = () =>
     acknowledgeConsent(this.merchant, SELF_DECLARATION, (success, error) => {

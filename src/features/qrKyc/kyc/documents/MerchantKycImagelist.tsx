@@ -40,14 +40,17 @@ class KycImageListProvider {
       return;
     }
     const { TITLE, MESSAGE, PRIMARY_CTA, SECONDARY_CTA } = AppConstants.POB_CONFIRMATION_ALERT;
-    askAgent({
-      heading: TITLE,
-      primaryMsg: MESSAGE,
-      primaryBtnTxt: PRIMARY_CTA,
-      onPrimaryBtnClick: this.submit,
-      secondaryBtnTxt: SECONDARY_CTA,
-      onSecondaryBtnClick: this.backToTypes,
-    });
+    askAgent(
+      {
+        heading: TITLE,
+        primaryMsg: MESSAGE,
+        primaryBtnTxt: PRIMARY_CTA,
+        onPrimaryBtnClick: this.submit,
+        secondaryBtnTxt: SECONDARY_CTA,
+        onSecondaryBtnClick: this.backToTypes,
+      },
+      this.life,
+    );
   };
 
   private readonly submit = async (): Promise<void> => {
