@@ -11,7 +11,7 @@ import type { Move, Road } from '../../test/badDays/Road';
 import { attempt, walk } from '../../test/badDays/walk';
 import { lastEvent, sees } from '../../test/deviceFlow';
 import { merchantAt } from '../../test/onboarding';
-import { openRouteNames } from '../../test/renderScreen';
+import { openRouteNames, openRoutes } from '../../test/renderScreen';
 import { pressBack, settle, topRouteName } from '../../test/steps';
 import { webPage } from '../../test/webPage';
 import { deploymentSettings } from '../constants/deploymentSettings';
@@ -112,7 +112,7 @@ const withoutPasscode: Row[] = [
   ].map((route) => ({
     cannot: `open ${route} on the store that another link has made current`,
     moves: [link('store', CHAI), link(route)],
-    check: () => expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard]),
+    check: () => expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard, ROUTERS.StoreDetail]),
   })),
   {
     cannot: 'have a screen go back to a step of the current merchant',
@@ -163,7 +163,7 @@ const identities: Row[] = [
       opens(ROUTERS.TaskAgentPicture, () => ({ entityId: AGENT, name: 'Asha Nair' })),
       link(ROUTERS.TaskAgentPicture, { entityId: TEAM_LEAD }),
     ],
-    check: isNotOpen(ROUTERS.TaskAgentPicture),
+    check: () => expect(openRoutes().at(-1)?.params).toEqual({ entityId: AGENT, name: 'Asha Nair' }),
   },
   {
     cannot: 'skip the fingerprint prompt by way of the sign-in',

@@ -6,7 +6,7 @@ export interface RouteTarget {
 
 /** The moves that a kind of navigation offers; without a container every one does nothing. */
 export interface ActionsInterface {
-  /** Returns to the route when it is in the stack, else opens it. */
+  /** Returns to the route when it is in the stack above covered work, else opens it. */
   navigate(name: string, params?: object, merge?: boolean): void;
   push(name: string, params?: object): void;
   replace(name: string, params?: object): void;
@@ -14,7 +14,10 @@ export interface ActionsInterface {
   popToTop(): void;
   popTo(name: string, params?: object): void;
   popAndRefresh(params?: object): void;
+  /** The way home: leaves the one new route, or the covered work with all that lies beneath. */
   navigateAndReset(name: string, params?: object): void;
+  /** Closes covered work too: what is open may be another agent's. */
+  startOver(name: string, params?: object): void;
   /** Puts one new route in the place of the top `count` ones. */
   replaceMultipleScreens(name: string, params?: object, count?: number): void;
   /** Closes all but the lowest `count` routes, and may put a new one on them. */

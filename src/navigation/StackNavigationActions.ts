@@ -5,9 +5,11 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
+import { ROUTERS } from '../constants/ROUTERS';
 import type { ActionsInterface, RouteTarget } from './ActionsInterface';
-import { liesBeneathCover } from './flowScreens';
+import { coveredPlace } from './coveredWork';
 import { currentScene, isReadyRef, navigationRef } from './navigationRef';
+import { openScreens } from './openScreens';
 
 type Container = NavigationContainerRef<ParamListBase>;
 
@@ -34,8 +36,11 @@ export class StackNavigationActions implements ActionsInterface {
   private wentBackAt = 0;
 
   navigate(name: string, params?: object, merge?: boolean): void {
-    if (liesBeneathCover(name)) this.push(name, params);
-    else navigateByName(ready(), name, params, merge);
+    const covered = coveredPlace();
+    const place = openScreens().findLastIndex((open) => open.name === name);
+    if (place < 0 || place > covered) navigateByName(ready(), name, params, merge);
+    else if (name === ROUTERS.ZubDashboard) this.keepLowest(covered + 1);
+    else this.push(name, params);
   }
 
   push(name: string, params?: object): void {
@@ -67,6 +72,12 @@ export class StackNavigationActions implements ActionsInterface {
   }
 
   navigateAndReset(name: string, params: object = {}): void {
+    const covered = coveredPlace();
+    if (covered >= 0) this.keepLowest(covered + 1);
+    else this.startOver(name, params);
+  }
+
+  startOver(name: string, params: object = {}): void {
     mounted()?.resetRoot({ index: 0, routes: [{ name, params }] });
   }
 

@@ -9,7 +9,8 @@ import { NavigationHelper } from '../routing/NavigationHelper';
 import { redirectNotification } from '../routing/redirectNotification';
 import { wayOut } from '../routing/wayOut';
 import { TrelvinDataSourceHelper } from '../session/TrelvinDataSourceHelper';
-import { topScreen } from './openScreens';
+import { keepLowest } from './navigationActions';
+import { openScreens, topScreen } from './openScreens';
 import { useIsOnTop } from './useIsOnTop';
 
 const PATH = 'apis/shop/v1/orders';
@@ -25,7 +26,8 @@ const Job = (): null => {
   return null;
 };
 
-const openJob = () => renderScreen({ route: ROUTERS.Branding, screen: Job, beneath: [ROUTERS.ZubDashboard] });
+const openJob = () =>
+  renderScreen({ route: ROUTERS.Branding, screen: Job, beneath: [ROUTERS.ZubDashboard, ROUTERS.TaskSearch] });
 
 const notify = (key: string, merchantId: string) =>
   settle(() => {
@@ -61,31 +63,57 @@ test('each of two notifications gives back the merchant that it has covered, bef
   expect(seen).toEqual(['A', 'A']);
 });
 
-test.each<[string, () => Promise<void>]>([
-  [
-    "the app's own navigation",
-    async () => {
-      await settle(() => NavigationHelper.push(ROUTERS.HelpOptions));
-      MerchantContext.setMerchantId('B');
-      await goBack();
-    },
-  ],
-  [
-    'a way out that names the covered screen',
-    async () => {
-      await notify(ROUTERS.HelpOptions, 'B');
-      await settle(() => wayOut(topScreen(), ROUTERS.Branding));
-    },
-  ],
-])('%s hands a new merchant back', async (_how, visit) => {
+test('two notifications that are left at once leave nothing behind', async () => {
   await openJob();
-  await visit();
+  await notify(ROUTERS.HelpOptions, 'B');
+  await notify(ROUTERS.Sos, 'C');
+  await settle(() => keepLowest(3));
+  await settle(() => NavigationHelper.push(ROUTERS.HelpOptions));
+  MerchantContext.setMerchantId('D');
+  await goBack();
+  expect(seen).toEqual(['A', 'A', 'D']);
+});
+
+test("the app's own navigation hands a new merchant back", async () => {
+  await openJob();
+  await settle(() => NavigationHelper.push(ROUTERS.HelpOptions));
+  MerchantContext.setMerchantId('B');
+  await goBack();
   expect(seen).toEqual(['A', 'B']);
+});
+
+describe('above covered work', () => {
+  const target = { merchantInfo: 'B', isRefresh: 'now' };
+
+  test.each<[string, () => unknown]>([
+    ['a way out that names it', () => wayOut(topScreen(), ROUTERS.Branding, { params: target })],
+    ['a way out to a screen beneath it', () => wayOut(topScreen(), ROUTERS.TaskSearch, { params: target })],
+    ['a way home', () => wayOut(topScreen(), ROUTERS.ZubDashboard)],
+    ['a reset', () => NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard)],
+    ['a return to the dashboard', () => NavigationHelper.navigate(ROUTERS.ZubDashboard)],
+  ])('%s ends there, and leaves it its merchant', async (_move, move) => {
+    await openJob();
+    const before = openScreens();
+    await notify(ROUTERS.HelpOptions, 'B');
+    await settle(move);
+    expect(openScreens().map(({ key }) => key)).toEqual(before.map(({ key }) => key));
+    expect(openScreens().at(-1)?.params ?? {}).not.toHaveProperty('merchantInfo');
+    expect(seen).toEqual(['A', 'A']);
+  });
+
+  test.each([ROUTERS.Branding, ROUTERS.TaskSearch])('an open %s opens a second time', async (route) => {
+    await openJob();
+    const before = openScreens();
+    await notify(ROUTERS.HelpOptions, 'B');
+    await settle(() => NavigationHelper.navigate(route, target));
+    expect(openScreens().slice(0, before.length)).toEqual(before);
+    expect(openScreens().at(-1)).toMatchObject({ name: route, params: target });
+  });
 });
 
 test.each<[string, () => unknown, string]>([
   ['is back', () => NavigationHelper.goBack(), 'A'],
-  ['has left the job', () => NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard), 'B'],
+  ['has left the job', () => NavigationHelper.startOver(ROUTERS.ZubDashboard), 'B'],
 ])("a covered job's answer waits until the agent %s", async (_until, move, merchantId) => {
   await openJob();
   const found = await answerUnderNotification();

@@ -1,10 +1,13 @@
 import { useEffect } from 'react';
+import { ROUTERS } from '../constants/ROUTERS';
 import { openScreens, type ScreenRef } from './openScreens';
 
 /*
  * Whom the agent works for is kept once for the process, and a push or link can open a screen about somebody else
  * above half-done work. What was current at that moment is current again when the agent is back on any of the
  * covered screens. The app's own navigation is left alone: its flows hand a new merchant or store back on purpose.
+ *
+ * What lies above such work never closes it: every move asks `coveredPlace`, and ends there if it would lead further down.
  */
 
 /** Notes what is current; what it returns makes that current again. `isSameScreen`: no covered screen has closed. */
@@ -13,7 +16,7 @@ export type HoldSubject = () => (isSameScreen: boolean) => void;
 interface Cover {
   /** The screens that were open, lowest first. */
   keys: string[];
-  restore?: ReturnType<HoldSubject>;
+  restore: ReturnType<HoldSubject>;
   waiting: (() => void)[];
 }
 
@@ -37,13 +40,6 @@ export const coverWork = (move: () => void): void => {
   const after = openKeys();
   const keys = before.filter((key) => after.includes(key));
   if (restore && keys.length > 0 && keys.length < after.length) covers.push({ keys, restore, waiting: [] });
-};
-
-/** A flow that leaves for a covered screen by its name hands it what is current now. */
-export const handSubjectTo = (key: string): void => {
-  for (const cover of covers) {
-    if (cover.keys.includes(key)) cover.restore = undefined;
-  }
 };
 
 /**
@@ -72,12 +68,12 @@ export const coveredScreenKeys = (): string[] => {
   return covers.flatMap(({ keys }) => keys.findLast((key) => open.includes(key)) ?? []);
 };
 
-/** Where the highest covered screen stands, -1 without one. */
+/** Where the highest covered screen stands, -1 without one. The dashboard holds nobody's work. */
 export const coveredPlace = (): number => {
   const covered = coveredScreenKeys();
-  return openKeys()
+  return openScreens()
     .slice(0, -1)
-    .findLastIndex((key) => covered.includes(key));
+    .findLastIndex(({ key, name }) => covered.includes(key) && name !== ROUTERS.ZubDashboard);
 };
 
 const uncover = (topKey: string): void => {
@@ -88,7 +84,7 @@ const uncover = (topKey: string): void => {
   if (place < 0) return;
   const ended = covers.splice(place);
   const [cover] = ended;
-  if (cover?.keys.includes(topKey)) cover.restore?.(cover.keys.every((key) => open.includes(key)));
+  if (cover?.keys.includes(topKey)) cover.restore(cover.keys.every((key) => open.includes(key)));
   for (const resume of ended.flatMap(({ waiting }) => waiting)) resume();
 };
 

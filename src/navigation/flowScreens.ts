@@ -1,5 +1,5 @@
 import { coveredScreenKeys } from './coveredWork';
-import { type OpenScreen, openScreens, placeOf } from './openScreens';
+import { type OpenScreen, openScreens } from './openScreens';
 import type { FlowRole } from './routeRecords';
 
 /* Which of the open screens belong to a device flow. */
@@ -29,32 +29,6 @@ export const coveredFlows = (): OpenScreen[][] => {
   }
   return flows;
 };
-
-/** Where the highest covered flow ends, -1 without one. The screens above have no business at or beneath that place. */
-export const coveredFlowPlace = (): number => {
-  const last = coveredFlows().at(-1)?.at(-1);
-  return last ? placeOf(last) : -1;
-};
-
-const placeOfRoute = (route: string): number => openScreens().findLastIndex(({ name }) => name === route);
-
-/** A return to the open screen of this route would close a covered flow. The lowest screen is always within reach. */
-export const liesBeneathCover = (route: string): boolean => {
-  const place = placeOfRoute(route);
-  return place > 0 && place <= coveredFlowPlace();
-};
-
-const screensAbove = (route: string): OpenScreen[] => {
-  const place = placeOfRoute(route);
-  return place < 0 ? [] : openScreens().slice(place + 1);
-};
-
-/** A return to the open screen of this route would close a deployment that has its order. */
-export const liesBeneathOrder = (route: string): boolean => hasOrder(screensAbove(route));
-
-/** A return to this first page or landing page would close the flow that runs above it. */
-export const liesBeneathFlow = (route: string): boolean =>
-  roles.get(route) !== undefined && screensAbove(route).some(isOfFlow);
 
 /** The settings name a journey's first page: it is whichever step its entry has opened. */
 export const isPastFirstPage = (): boolean => {

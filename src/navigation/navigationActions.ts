@@ -24,6 +24,9 @@ export const popAndRefresh = (params?: object): void => ActionInstance.actions?.
 export const navigateAndReset = (name: string, params: object = {}): void =>
   ActionInstance.actions?.navigateAndReset(name, params);
 
+export const startOver = (name: string, params: object = {}): void =>
+  ActionInstance.actions?.startOver(name, params);
+
 export const replaceMultipleScreens = (name: string, params: object = {}, count = 2): void =>
   ActionInstance.actions?.replaceMultipleScreens(name, params, count);
 

@@ -6,6 +6,7 @@ import {
   navigationGoBack,
   push,
   replace,
+  startOver,
 } from '../navigation/navigationActions';
 import { currentScene } from '../navigation/navigationRef';
 
@@ -23,6 +24,7 @@ export const NavigationHelper = {
   },
   replace: (name: string, params: object = {}): void => replace(name, params),
   navigateAndReset,
+  startOver,
   jumpTo: jump,
   goBack: navigationGoBack,
   canGoBack: navigationCanGoBack,

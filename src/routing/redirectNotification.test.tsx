@@ -112,10 +112,12 @@ describe('routing a payload', () => {
     expect(params()).toEqual({ orderId: '2', refresh });
   });
 
-  it('never opens a second dashboard', () => {
+  it('closes nothing for a route that only leads to the dashboard, and opens no second one', () => {
     start();
     redirect('HelpDesk');
     act(() => redirectNotification({ nav: { key: 'Receipt' } }, true));
+    expect(stack()).toEqual(['ZubDashboard', 'HelpDesk']);
+    redirect('dashboard');
     expect(stack()).toEqual(['ZubDashboard']);
   });
 

@@ -4,8 +4,8 @@ import { NOTIFICATION_KEYS, ROUTE_TYPE } from '../constants/routeConstants';
 import { DevConsole } from '../errors/AppExceptionLogger';
 import { uuidV4 } from '../host/uuid';
 import { coverWork } from '../navigation/coveredWork';
-import { liesBeneathFlow, liesBeneathOrder } from '../navigation/flowScreens';
-import { navigate } from '../navigation/navigationActions';
+import { isOfFlow } from '../navigation/flowScreens';
+import { keepLowest, navigate } from '../navigation/navigationActions';
 import { isKnownRoute, openScreens } from '../navigation/openScreens';
 import { payloadRuleOf } from '../navigation/payloadRules';
 import { isRecord, ownEntry, type UnknownRecord } from '../utils/object';
@@ -70,18 +70,25 @@ const holdsCallback = (params: unknown): boolean =>
     (value) => isCallback(value) || (isRecord(value) && Object.values(value).some(isCallback)),
   );
 
+/** The host's verification returns to these, past the steps that led to it. A menu that names its merchant is another one. */
+const isHostReturn = (route: string, params: object): boolean =>
+  route === ROUTERS.ReviewDetails || (route === ROUTERS.ServiceOptions && !('merchantData' in params));
+
 /**
- * An open screen whose opener waits for its answer keeps its params: the agent would answer another question. Nor does
- * a look at a device flow's first page end the running flow, or any screen but the dashboard a deployment with an order.
+ * The top screen takes a payload itself, unless its opener waits for an answer: the agent would answer another question.
+ * An open one beneath stays as it is, with all that lies above it; only "dashboard" closes everything.
  */
 const open = (route: string, params: object): void => {
-  const target = openScreens().findLast(({ name }) => name === route);
-  const endsFlow = liesBeneathFlow(route) || (route !== ROUTERS.ZubDashboard && liesBeneathOrder(route));
-  if (endsFlow || holdsCallback(target?.params)) {
+  const screens = openScreens();
+  const place = screens.findLastIndex(({ name }) => name === route);
+  const above = screens.slice(place + 1);
+  const isReturn = route === ROUTERS.ZubDashboard || (isHostReturn(route, params) && !above.some(isOfFlow));
+  if (place >= 0 && ((above.length > 0 && !isReturn) || holdsCallback(screens[place]?.params))) {
     NavigationHelper.push(route, params);
-  } else {
-    navigate(route, params, !payloadRuleOf(route).replacesParams);
+    return;
   }
+  if (route === ROUTERS.ZubDashboard && place >= 0 && above.length > 0) keepLowest(place + 1);
+  navigate(route, params, !payloadRuleOf(route).replacesParams);
 };
 
 /** The last step of a routing; an open target gets the new params instead of a second copy, forms excepted. */
@@ -106,12 +113,13 @@ export const pushOnRouteType = (
   }
 };
 
-/** The params were meant for another screen: an open one keeps its own. */
+/** The params were meant for another screen: an open one keeps its own. The dashboard is only there to have some page. */
 const leadTo = (route: string, replace?: boolean): void => {
   const params = { refresh: uuidV4() };
-  const target = openScreens().findLast(({ name }) => name === route);
-  if (!target || holdsCallback(target.params)) pushOnRouteType(ROUTE_TYPE.SCENE, route, params, replace);
-  else if (!liesBeneathOrder(route)) NavigationHelper.navigate(route, params);
+  const top = openScreens().at(-1);
+  if (top?.name === route && !holdsCallback(top.params)) NavigationHelper.navigate(route, params);
+  else if (route !== ROUTERS.ZubDashboard || !openScreens().some(({ name }) => name === route))
+    pushOnRouteType(ROUTE_TYPE.SCENE, route, params, replace);
 };
 
 /** Opens what a push, a link, an inbox message or a page's button names. Never fails outward. */

@@ -1,7 +1,6 @@
 import { ROUTERS } from '../constants/ROUTERS';
 import { uuidV4 } from '../host/uuid';
-import { coveredPlace, handSubjectTo } from '../navigation/coveredWork';
-import { coveredFlowPlace } from '../navigation/flowScreens';
+import { coveredPlace } from '../navigation/coveredWork';
 import { keepLowest, refresh } from '../navigation/navigationActions';
 import { isKnownRoute, openScreens, placeOf, type ScreenRef, whenOnTop } from '../navigation/openScreens';
 import { getObjectValue } from '../utils/object';
@@ -39,29 +38,31 @@ const canOpen = (route: string, params: object | undefined): boolean => {
   );
 };
 
+/** Covered work loads again, but stays about its own merchant, store and task. */
+const onlyRefreshing = (params: object = {}): object =>
+  Object.fromEntries(Object.entries(params).filter(([name]) => /refresh/i.test(name)));
+
 const leave = (screen: ScreenRef, target: string, options: WayOutOptions): void => {
   const { flow = [], reload, meta = {}, action = 'navigate', backAction = 'goBack' } = options;
   const params = reload ? { ...options.params, refresh: uuidV4() } : options.params;
   const stack = openScreens();
 
-  // A covered hub stays its merchant's: what waits there would be taken for the other one's.
-  const covered = coveredPlace();
-  const lowest = target === ROUTERS.ReviewDetails ? covered + 1 : 0;
   // A screen that names its own route means another one of its kind, but there is only one dashboard.
-  const candidates = target === ROUTERS.ZubDashboard ? stack : stack.slice(lowest, -1);
-  const beneath = candidates.findLast((open) => [open, ...open.tabs].some(({ name }) => name === target));
-  const floor = target === ROUTERS.ZubDashboard && covered > 0 ? covered : coveredFlowPlace();
-  if (beneath && stack.indexOf(beneath) <= floor) {
-    // The way there would close a covered device flow, or the way home any covered work: it ends on that.
-    postScreenTransitionEvent('goBack', '', meta);
-    keepLowest(floor + 1);
+  const candidates = target === ROUTERS.ZubDashboard ? stack : stack.slice(0, -1);
+  const place = candidates.findLastIndex((open) => [open, ...open.tabs].some(({ name }) => name === target));
+  const beneath = candidates[place];
+  const covered = coveredPlace();
+  if (beneath && place > covered) {
+    postScreenTransitionEvent(action, target, meta);
+    if (params) refresh(params, beneath.key);
+    keepLowest(place + 1);
     return;
   }
-  if (beneath) {
-    postScreenTransitionEvent(action, target, meta);
-    handSubjectTo(beneath.key);
-    if (params) refresh(params, beneath.key);
-    keepLowest(stack.indexOf(beneath) + 1);
+  // Another merchant's hub opens above the covered one: the onboarding goes on there.
+  if (beneath && target !== ROUTERS.ReviewDetails) {
+    postScreenTransitionEvent(backAction, '', meta);
+    refresh(onlyRefreshing(params), beneath.key);
+    keepLowest(covered + 1);
     return;
   }
 

@@ -10,6 +10,6 @@ export const LoginHandler = {
     void initVelistoConfig();
     AppContext.getInstance();
     await fetchRolePermissions();
-    NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard, { isOnAppOpen: true });
+    NavigationHelper.startOver(ROUTERS.ZubDashboard, { isOnAppOpen: true });
   },
 };

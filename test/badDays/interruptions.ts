@@ -1,14 +1,22 @@
+import { isDeepStrictEqual } from 'node:util';
+import { CommonActions } from '@react-navigation/native';
 import { STORES } from '../../dev/backend/world/sampleMerchants';
 import { remote } from '../../dev/host/remoteControl';
 import { ROUTERS } from '../../src/constants/ROUTERS';
+import { navigationRef } from '../../src/navigation/navigationRef';
+import { openScreens } from '../../src/navigation/openScreens';
 import { TimerDataProvider } from '../../src/session/TimerDataProvider';
 import { isRecord } from '../../src/utils/object';
 import { openRouteNames } from '../renderScreen';
 import { pressBack, settle, topRouteName } from '../steps';
+import { taps } from './moves';
 import { inTurn, moveOf, type Road, type Step } from './Road';
-import { requestKey, typedTexts, walk } from './walk';
+import { attempt, LEAVE, pressAny, requestKey, typedTexts, walk } from './walk';
 
-/* A notification about somebody else opens above every step of a road, and the agent comes back. */
+/*
+ * A notification about somebody else opens above every step of a road. The agent leaves its page by one of its ways and
+ * comes back.
+ */
 
 /** No road works for this store, its merchant or its task. */
 function stranger() {
@@ -18,19 +26,35 @@ function stranger() {
   return { merchantId, storeId, taskInstanceId: task.taskInstanceId };
 }
 
-/**
- * The exception: an open store or task page takes such a payload itself, and the screens above it close. No second
- * page opens and nothing is covered, so a road that has one of them open gets only the other notification.
- */
-function notifications() {
-  const { merchantId, storeId, taskInstanceId } = stranger();
-  return [
-    { route: ROUTERS.StoreDetail, nav: { key: 'store', params: { merchantId, storeId } } },
-    { route: ROUTERS.TaskSteps, nav: { key: ROUTERS.TaskSteps, params: { taskInstanceId } } },
-  ].filter(({ route }) => !openRouteNames().includes(route));
+interface Visit {
+  key: string;
+  params: object;
+  /** What the agent presses there, by its label; without it, or at the end, the back key. */
+  presses?: string[];
 }
 
-type Notification = ReturnType<typeof notifications>[number];
+/** Each is made in turn, over the whole road. A page on top takes such a notification itself, so it gets another one. */
+function visits(): Visit[] {
+  const { merchantId, storeId, taskInstanceId } = stranger();
+  const ids = { merchantId, storeId };
+  const entityMeta = { ...ids, entityId: `${merchantId}_${storeId}` };
+  const store = { key: 'store', params: ids };
+  const task = { key: ROUTERS.TaskSteps, params: { taskInstanceId } };
+  const list = { key: ROUTERS.TaskList, params: { entityMeta } };
+  const menu = { key: ROUTERS.ServiceOptions, params: { merchantData: ids } };
+  return [
+    store,
+    task,
+    { ...store, presses: ['PROCEED', 'Close'] },
+    { ...task, presses: ['Back'] },
+    { ...list, presses: ['Go To\nTask', 'Back'] },
+    { ...menu, presses: ['Close'] },
+    { key: ROUTERS.TaskSearch, params: {}, presses: ['Check the QR code at the counter'] },
+    { ...store, presses: ['VIEW TASKS', 'Back'] },
+    { ...menu, presses: ['Back'] },
+    list,
+  ].filter(({ key }) => topRouteName() !== (key === 'store' ? ROUTERS.StoreDetail : key));
+}
 
 const NAMES_SUBJECT = /^(MID|SID)$|(merchant|store|entity|task|taskInstance|device)_?Ids?$|serialNumber$/i;
 
@@ -60,62 +84,112 @@ function startTrace(): () => string[] {
   ];
 }
 
-/** Opens a notification, lets something happen beneath it, and comes back. Gives what its own page sent and posted. */
-async function look({ route, nav }: Notification, meanwhile?: () => void): Promise<string[]> {
+const openKeys = () => openScreens().map(({ key }) => key);
+
+/** Opens a notification, lets something happen beneath it, and comes back. Gives what its own pages sent and posted. */
+async function look({ key, params, presses = [] }: Visit, meanwhile?: () => void): Promise<string[]> {
   const timer = new TimerDataProvider();
   const hadSession = timer.isTimerRunning();
+  const [covered, typed] = [openKeys(), typedTexts()];
   const sinceOpening = startTrace();
-  await settle(() => remote.push(nav));
+  await settle(() => remote.push({ key, params }));
   const own = sinceOpening();
   if (meanwhile) await settle(meanwhile);
-  if (topRouteName() !== route)
-    throw new Error(`${topRouteName()} is on top, not the notification's ${route}`);
-  const sinceBack = startTrace();
-  await pressBack();
-  own.push(...sinceBack().filter((line) => line.startsWith('SCREEN_EXIT')));
+
+  let isBack = false;
+  const stopWatching = navigationRef.current?.addListener('state', () => {
+    isBack ||= covered.includes(openKeys().at(-1) ?? '');
+  });
+  for (const way of [...presses.map((label) => taps(label)), pressBack, pressBack, pressBack]) {
+    if (isBack) break;
+    const sinceWay = startTrace();
+    await attempt(way);
+    if (!isBack) await pressAny(LEAVE);
+    own.push(...sinceWay().filter((line) => !isBack || line.startsWith('SCREEN_EXIT')));
+  }
+  stopWatching?.();
+
+  // An answer that has come meanwhile leads on, once the agent is back.
+  const isAsBefore =
+    isDeepStrictEqual(openKeys(), covered) && typed.every((text) => typedTexts().includes(text));
+  if (!isBack || (!meanwhile && !isAsBefore)) {
+    const left = [...openRouteNames(), ...typedTexts()].join(' > ');
+    throw new Error(`a look at ${[key, ...presses].join(' > ')} leaves ${left}, and not ${typed}`);
+  }
   // The session has ended with the turn to another merchant. Asking for a new passcode would lead off the road.
   if (hadSession && !timer.isTimerRunning()) await settle(() => timer.startTimer());
   return own;
 }
 
-async function takeInterrupted(step: Step, commits?: string): Promise<string[]> {
-  const ofLooks: string[] = [];
-  const typed = typedTexts();
-  for (const notification of notifications()) ofLooks.push(...(await look(notification)));
-  if (typed.some((text) => !typedTexts().includes(text))) throw new Error('What was typed is lost');
+/** Agents mostly begin on a task's or a store's page, which notifications name too. */
+async function slipPagesBeneath(): Promise<void> {
+  const root = navigationRef.current?.getRootState();
+  if (!root) throw new Error('Nothing is open');
+  const { storeId, merchantId } = remote.world().store(STORES.balaji);
+  const task = remote.world().tasks.find((sample) => sample.storeId === storeId);
+  const pages = [
+    { name: ROUTERS.TaskSteps, params: { taskInstanceId: task?.taskInstanceId } },
+    { name: ROUTERS.StoreDetail, params: { merchantInfo: { merchantId, storeId } } },
+  ].filter(({ name }) => !openRouteNames().includes(name));
+  const routes = [...root.routes.slice(0, 1), ...pages, ...root.routes.slice(1)];
+  await settle(() =>
+    navigationRef.current?.dispatch(CommonActions.reset({ ...root, routes, index: routes.length - 1 })),
+  );
+}
 
-  if (typeof step === 'function' || !commits) {
-    await moveOf(step)();
-    return ofLooks;
+/**
+ * Walks a road from above a task's and a store's page, and makes each step with `take`. Gives what was sent and posted,
+ * with whom it was about.
+ */
+async function walkFromPages(
+  road: Road,
+  take: (step: Step, index: number) => Promise<void>,
+): Promise<Set<string>> {
+  await walk(road, 0);
+  const trace = startTrace();
+  let standsOnPages = false;
+  for (const [index, step] of road.steps.entries()) {
+    if (!standsOnPages && openRouteNames().length > 1) {
+      await slipPagesBeneath();
+      standsOnPages = true;
+    }
+    await take(step, index);
   }
-  const held = remote.hold(commits);
-  await step.press();
-  const [notification] = notifications();
-  if (!notification) throw new Error('No notification is left to cover the commit');
-  ofLooks.push(...(await look(notification, () => held.answer())));
-  await inTurn(settle, ...step.aftermath)();
-  return ofLooks;
+  return new Set(trace());
 }
 
 /** `commits` has, for each step that commits, the request whose answer arrives under a notification. */
 export async function interruptEachStep(road: Road, commits: (string | undefined)[]): Promise<string[]> {
-  await walk(road, 0);
-  const traceUndisturbed = startTrace();
-  for (const step of road.steps) await moveOf(step)();
-  const undisturbed = new Set(traceUndisturbed());
+  const undisturbed = await walkFromPages(road, async (step) => void (await moveOf(step)()));
 
-  await walk(road, 0);
-  const traceInterrupted = startTrace();
+  let made = 0;
   const ofLooks: string[] = [];
-  for (const [index, step] of road.steps.entries()) {
+  const lookOnce = async (meanwhile?: () => void) => {
+    const all = visits();
+    const visit = all[made++ % all.length];
+    if (visit) ofLooks.push(...(await look(visit, meanwhile)));
+  };
+  const faults: string[] = [];
+  const interrupted = await walkFromPages(road, async (step, index) => {
+    if (faults.length > 0) return;
     const from = topRouteName();
+    const committed = commits[index];
     try {
-      ofLooks.push(...(await takeInterrupted(step, commits[index])));
+      await lookOnce();
+      await lookOnce();
+      if (typeof step === 'function' || !committed) {
+        await moveOf(step)();
+        return;
+      }
+      const held = remote.hold(committed);
+      await step.press();
+      await lookOnce(() => held.answer());
+      await inTurn(settle, ...step.aftermath)();
     } catch (error) {
-      return [`step ${index} on ${from}: ${String(error).split('\n')[0]}`];
+      faults.push(`step ${index} on ${from}: ${String(error).slice(0, 300)}`);
     }
-  }
-  const interrupted = new Set(traceInterrupted());
+  });
+  if (faults.length > 0) return faults;
 
   const isAboutStranger = (line: string) => Object.values(stranger()).some((id) => line.includes(id));
   return [

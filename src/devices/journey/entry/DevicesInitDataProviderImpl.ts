@@ -3,7 +3,7 @@ import { DevicesJourneyConfig } from '../../../config/families/devicesJourney/De
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { uuidV4 } from '../../../host/uuid';
-import { coveredFlowPlace } from '../../../navigation/flowScreens';
+import { coveredPlace } from '../../../navigation/coveredWork';
 import { keepLowest, navigate } from '../../../navigation/navigationActions';
 import { openScreens, placeOf, topScreen } from '../../../navigation/openScreens';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
@@ -59,9 +59,9 @@ export class DevicesInitDataProviderImpl {
 
   /** This journey starts anew in the place of an older one's screens. One that a push or link has covered may go on yet. */
   private replaceOlderEntry(): boolean {
-    const floor = coveredFlowPlace();
+    const covered = coveredPlace();
     const lowest = openScreens().findIndex(
-      ({ name }, place) => place > floor && name === ROUTERS.DevicesInitLanding,
+      ({ name }, place) => place > covered && name === ROUTERS.DevicesInitLanding,
     );
     const isOlder = lowest >= 0 && lowest < placeOf(this.life);
     if (isOlder) keepLowest(lowest, { name: ROUTERS.DevicesInitLanding, params: this.deviceInitMeta });

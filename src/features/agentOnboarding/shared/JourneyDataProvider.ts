@@ -45,7 +45,7 @@ export class JourneyDataProvider {
     if (position) {
       this.handleJourneyRedirection(position);
     } else if (NavigationHelper.getTopRoute() !== ROUTERS.JourneyError) {
-      NavigationHelper.navigateAndReset(ROUTERS.JourneyError);
+      NavigationHelper.startOver(ROUTERS.JourneyError);
     }
   }
 
@@ -53,7 +53,7 @@ export class JourneyDataProvider {
     const screen =
       status === WORKFLOW_COMPLETED_STATUS ? ROUTERS.AgentOnboardingSuccess : screenOfAction.get(actionId);
     if (screen) {
-      NavigationHelper.navigateAndReset(screen);
+      NavigationHelper.startOver(screen);
       return;
     }
     const modal = openScreens().find(({ name }) => name === ROUTERS.JourneyWaitingModal);
@@ -70,7 +70,7 @@ export class JourneyDataProvider {
       this.journeyRetryCount += 1;
       void this.fetchJourney();
     } else {
-      NavigationHelper.navigateAndReset(ROUTERS.JourneyError);
+      NavigationHelper.startOver(ROUTERS.JourneyError);
     }
   }
 }

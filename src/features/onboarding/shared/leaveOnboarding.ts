@@ -1,8 +1,6 @@
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { openQuestion } from '../../../device/askAgent';
-import { coveredPlace } from '../../../navigation/coveredWork';
-import { keepLowest } from '../../../navigation/navigationActions';
 import type { ScreenRef } from '../../../navigation/openScreens';
 import { topScreen, whenOnTop } from '../../../navigation/openScreens';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
@@ -23,13 +21,6 @@ export const ONBOARDING_STEPS: readonly string[] = [
   ROUTERS.ConfirmMissedCall,
 ];
 
-/** A new dashboard would close the work that a push or link has covered, with all that was typed. */
-const closeOnboarding = (): void => {
-  const covered = coveredPlace();
-  if (covered > 0) keepLowest(covered + 1);
-  else NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard);
-};
-
 /** Leaves an onboarding for the screen that its navigation source names, else for covered work or a new dashboard. */
 export const gobackRoute = (source?: unknown, screen: ScreenRef = topScreen()): void => {
   const parentScreen = readText(source, 'parentScreen');
@@ -38,7 +29,7 @@ export const gobackRoute = (source?: unknown, screen: ScreenRef = topScreen()): 
       flow: [...ONBOARDING_STEPS, ROUTERS.ReviewDetails, ROUTERS.CompetitionQR],
     });
   } else {
-    whenOnTop(screen, closeOnboarding);
+    whenOnTop(screen, () => NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard));
   }
 };
 

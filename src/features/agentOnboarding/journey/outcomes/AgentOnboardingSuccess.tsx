@@ -21,7 +21,7 @@ export const AgentOnboardingSuccess = () => {
       successText={SelfOnboardingConstants.ONBOARDING_SUCCESS}
       autoRedirect={false}
       redirectButtonText={SelfOnboardingConstants.PROCEED_ZUB_HOMEPAGE}
-      redirectButtonHandler={() => NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard)}
+      redirectButtonHandler={() => NavigationHelper.startOver(ROUTERS.ZubDashboard)}
     />
   );
 };

@@ -1,8 +1,10 @@
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { getErrorObj } from '../../../../errors/errorHandler';
+import { currentScene } from '../../../../navigation/navigationRef';
+import { topScreen } from '../../../../navigation/openScreens';
 import { apiPath } from '../../../../net/apiPath';
 import { NetworkApiService } from '../../../../net/NetworkApiService';
-import { TrackedNavigationHelper } from '../../../../routing/TrackedNavigationHelper';
+import { wayOut } from '../../../../routing/wayOut';
 import type { RequestAction } from '../../../../session/framedRequest';
 import { framedRequest, Marks, toastGenericError, toastThen } from '../../../../session/framedRequest';
 import { ACTION_TYPE } from '../../../../store/ACTION_TYPE';
@@ -81,14 +83,13 @@ const toMerchantRecord = (answer: UnknownRecord) => ({
 
 export type MerchantRecord = ReturnType<typeof toMerchantRecord>;
 
-const goHome = (funcName: string): void =>
-  TrackedNavigationHelper.navigateAndResetStack(
-    ROUTERS.ZubDashboard,
-    {},
-    { funcName, workFlow: 'MERCHANT_ONBOARDING' },
-  );
+/** Only the hub cannot do without the summary. Every other screen keeps what the agent is typing. */
+const goHome = (funcName: string): void => {
+  if (currentScene() !== ROUTERS.ReviewDetails) return;
+  wayOut(topScreen(), ROUTERS.ZubDashboard, { meta: { funcName, workFlow: 'MERCHANT_ONBOARDING' } });
+};
 
-/** Reads which kinds of documents a store has. No step can be offered without that: a failure leads home. */
+/** Reads which kinds of documents a store has. Without that the hub can offer no step: a failure there leads home. */
 export const getMerchantBranding =
   (merchantId: string, storeId: string): RequestAction =>
   (dispatch) =>
