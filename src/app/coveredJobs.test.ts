@@ -1,13 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../dev/host/remoteControl';
-import { entersPasscode, opensHubAt } from '../../test/badDays/merchantMoves';
+import { entersPasscode, findsStore, opensHubAt } from '../../test/badDays/merchantMoves';
 import { opens, taps, types } from '../../test/badDays/moves';
 import type { Move } from '../../test/badDays/Road';
 import { typedTexts, walk } from '../../test/badDays/walk';
 import { sees } from '../../test/deviceFlow';
 import { FOS, merchantAt } from '../../test/onboarding';
 import { openRouteNames } from '../../test/renderScreen';
-import { pressBack, settle, topRouteName } from '../../test/steps';
+import { letTimePass, pressBack, settle, topRouteName } from '../../test/steps';
 import { sampleIds } from '../../test/storeSteps';
 import { ROUTERS } from '../constants/ROUTERS';
 import { MerchantContext } from '../context/MerchantContext';
@@ -15,6 +15,8 @@ import * as filePicker from '../device/camera/filePicker';
 import { LocationBridgeHelper } from '../device/LocationBridgeHelper';
 import { NetworkBridge } from '../net/NetworkBridge';
 import { TimerDataProvider } from '../session/TimerDataProvider';
+import { AppStore } from '../store/AppStore';
+import { openSessionExpiredModal } from '../store/ModalActions';
 
 /* More happens above a covered job than a look, or more arrives beneath than the answer to a request. */
 
@@ -178,8 +180,39 @@ test.each<[string, Move[]]>([
     "a menu that can't be loaded",
     [async () => remote.fail('POST apis/merchant-onboarding/v2/merchants/:id'), showsMenu],
   ],
+  [
+    'the end of a passcode that is not renewed',
+    [
+      showsMenu,
+      taps('GENERATE PASSCODE'),
+      entersPasscode,
+      () => settle(() => AppStore.dispatch(openSessionExpiredModal())),
+      taps('Close'),
+    ],
+  ],
+  [
+    'the thanks for an ID photo',
+    [notifies(ROUTERS.HelpOptions), opens(ROUTERS.AgentIDUploadYourPhotoSuccess), taps('GOT IT!')],
+  ],
+  [
+    'a payment of dues',
+    [
+      notifies(ROUTERS.SbDuesCollection, { ...sampleIds('noor'), sourceScreen: ROUTERS.ReviewDetails }),
+      taps('Yes', 'CONFIRM PAYMENT', 'CONFIRM'),
+      () => letTimePass(2000),
+    ],
+  ],
 ])('%s ends on the covered form, not on the dashboard', async (_what, moves) => {
   await start(typesAccount);
   await make(...moves);
   expect([topRouteName(), typedTexts()]).toEqual([ROUTERS.AddAccountDetails, ['507312864']]);
+  expect(MerchantContext.getMerchantId()).toBe(merchantAt('ACCOUNT_LINKED').merchantId);
+});
+
+test('a summary of documents that cannot be read closes no form above the service menu', async () => {
+  await start([...findsStore('9900034567', 'Chai Katta'), taps('PROCEED', 'GENERATE PASSCODE')]);
+  const summary = remote.hold(`GET ${FOS}/documents/summary/:merchantId`);
+  await make(entersPasscode, taps('Manage Store Display Name'), types('Enter Store Name', 'Chai Corner'));
+  await settle(() => summary.answer(undefined, 500));
+  expect([topRouteName(), typedTexts()]).toEqual([ROUTERS.StoreNameUpdate, ['Chai Corner']]);
 });

@@ -13,7 +13,6 @@ import {
   attempt,
   dismissMessage,
   hasSpinner,
-  LEAVE,
   leaveForDashboard,
   pressAny,
   requestKey,
@@ -26,6 +25,7 @@ const TIME_LIMIT_MS = 600_000;
 const PATIENCE_MS = 5000;
 
 const RETRY = /^(RETRY|RETRY AGAIN|TRY AGAIN|CHECK AGAIN|CHECK STATUS|REFRESH|Try Payment Again)$/i;
+const LEAVE = /^(YES|Yes, Leave|EXIT|LEAVE|GO HOME|GO BACK|Cancel deployment)$/i;
 
 const isRead = ({ reads }: Road, request: string): boolean =>
   /^GET |\/(list|listing|search|stats|filters)$/.test(request) || Boolean(reads?.test(request));

@@ -11,7 +11,7 @@ import { openRouteNames } from '../renderScreen';
 import { pressBack, settle, topRouteName } from '../steps';
 import { taps } from './moves';
 import { inTurn, moveOf, type Road, type Step } from './Road';
-import { attempt, LEAVE, pressAny, requestKey, typedTexts, walk } from './walk';
+import { attempt, pressAny, requestKey, typedTexts, walk } from './walk';
 
 /*
  * A notification about somebody else opens above every step of a road. The agent leaves its page by one of its ways and
@@ -84,6 +84,9 @@ function startTrace(): () => string[] {
   ];
 }
 
+/** Not "YES": a question of the covered step stays open above these pages. */
+const LEAVE = /^(Yes, leave|EXIT)$/i;
+
 const openKeys = () => openScreens().map(({ key }) => key);
 
 /** Opens a notification, lets something happen beneath it, and comes back. Gives what its own pages sent and posted. */
@@ -96,26 +99,26 @@ async function look({ key, params, presses = [] }: Visit, meanwhile?: () => void
   const own = sinceOpening();
   if (meanwhile) await settle(meanwhile);
 
-  let isBack = false;
-  const stopWatching = navigationRef.current?.addListener('state', () => {
-    isBack ||= covered.includes(openKeys().at(-1) ?? '');
+  // What is open once the agent is back. A success, or an answer that has come meanwhile, then leads on by itself.
+  let returned: string[] | undefined;
+  const stopWatching = navigationRef.current?.addListener('state', ({ data }) => {
+    const keys = data.state?.routes.map((route) => route.key ?? '') ?? [];
+    if (covered.includes(keys.at(-1) ?? '')) returned ??= keys;
   });
   for (const way of [...presses.map((label) => taps(label)), pressBack, pressBack, pressBack]) {
-    if (isBack) break;
+    if (returned) break;
     const sinceWay = startTrace();
     await attempt(way);
-    if (!isBack) await pressAny(LEAVE);
-    own.push(...sinceWay().filter((line) => !isBack || line.startsWith('SCREEN_EXIT')));
+    if (!returned) await pressAny(LEAVE);
+    own.push(...sinceWay().filter((line) => !returned || line.startsWith('SCREEN_EXIT')));
   }
   stopWatching?.();
 
-  // An answer that has come meanwhile leads on, once the agent is back.
-  const isAsBefore =
-    isDeepStrictEqual(openKeys(), covered) && typed.every((text) => typedTexts().includes(text));
-  if (!isBack || (!meanwhile && !isAsBefore)) {
-    const left = [...openRouteNames(), ...typedTexts()].join(' > ');
-    throw new Error(`a look at ${[key, ...presses].join(' > ')} leaves ${left}, and not ${typed}`);
-  }
+  const visit = `a look at ${[key, ...presses].join(' > ')}`;
+  if (!isDeepStrictEqual(returned, covered))
+    throw new Error(`${visit} leaves ${openRouteNames().join(' > ')}`);
+  if (isDeepStrictEqual(openKeys(), covered) && typed.some((text) => !typedTexts().includes(text)))
+    throw new Error(`${visit} loses what was typed`);
   // The session has ended with the turn to another merchant. Asking for a new passcode would lead off the road.
   if (hadSession && !timer.isTimerRunning()) await settle(() => timer.startTimer());
   return own;

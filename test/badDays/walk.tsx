@@ -54,9 +54,6 @@ export const typedTexts = (): string[] =>
     .map(({ props }) => props.value)
     .filter(Boolean);
 
-/** Confirms that the agent wants to go. */
-export const LEAVE = /^(YES|Yes, Leave|EXIT|LEAVE|GO HOME|GO BACK|Cancel deployment)$/i;
-
 /** Presses the last thing that reads so, if anything does. */
 export async function pressAny(text: RegExp): Promise<boolean> {
   const button = screen.queryAllByText(text).at(-1);
