@@ -28,7 +28,15 @@ const accepted = (response: NetworkResponse): NetworkResponse => {
 const transfer = (step: string) => (body: object) =>
   post(pelmgard(`/v1/zub/transfer/${step}`), body).then(accepted);
 
-/** The calls through the facade and `getAgentID` always resolve; all others reject with a failed or refused response. */
+const resolving =
+  (call: (body: object) => Promise<NetworkResponse>) =>
+  (body: object): Promise<RestResult> =>
+    call(body).catch(errorHandler);
+
+/**
+ * The calls through the facade, `getAgentID` and those that send off or decide a transfer always resolve; all others
+ * reject with a failed or refused response.
+ */
 export const InventoryNetworkHelper = {
   getAuditEligibilityAndAssetList: () =>
     NetworkApiService.get(pelmgard('/v1/ownership/claims/pending/summary')),
@@ -55,9 +63,9 @@ export const InventoryNetworkHelper = {
   /** A refusal with status 200 resolves: its callers have their own words for it. */
   addTransferAsset: (body: object) => post(pelmgard('/v1/zub/transfer/add-asset'), body),
   removeTransferAsset: transfer('remove-asset'),
-  submitTransferRequest: transfer('submit'),
-  approveTransferRequest: transfer('approve'),
-  rejectTransferRequest: transfer('reject'),
+  submitTransferRequest: resolving(transfer('submit')),
+  approveTransferRequest: resolving(transfer('approve')),
+  rejectTransferRequest: resolving(transfer('reject')),
 };
 
 /** A failed call always comes with an `errorMsg`. */
@@ -74,14 +82,8 @@ const withCallback =
   <Result>(argument: Argument, callback: Callback<Result>) =>
     answer(call(argument), callback);
 
-const {
-  getAuditEligibilityAndAssetList,
-  getAuditPendingList,
-  claimAsset,
-  markAsLostAsset,
-  getDeviceDetail,
-  ...promised
-} = InventoryNetworkHelper;
+const { getAuditEligibilityAndAssetList, getAuditPendingList, getDeviceDetail, ...promised } =
+  InventoryNetworkHelper;
 
 /** The calls with a callback resolve once it has run. */
 export const InventoryDataSource = {
@@ -89,7 +91,5 @@ export const InventoryDataSource = {
   getAuditEligibilityAndAssetList: <Result>(callback: Callback<Result>) =>
     answer(getAuditEligibilityAndAssetList(), callback),
   getAuditPendingList: withCallback(getAuditPendingList),
-  claimAsset: withCallback(claimAsset),
-  markAsLost: withCallback(markAsLostAsset),
   getDeviceDetail: withCallback(getDeviceDetail),
 };

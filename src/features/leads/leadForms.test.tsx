@@ -15,6 +15,7 @@ import { UpdateLeadFromTask } from './update/UpdateLeadFromTask';
 
 const COMMAND = 'POST apis/holvern/v1/task/instance/command';
 const UPDATE = 'PUT apis/holvern/v1/task/instance/meta';
+const COMMENTS = 'GET apis/holvern/v1/comments/taskInstanceId/:id';
 const CONFIG = 'GET apis/holvern/v1/task/leads/config';
 const FORM = 'POST apis/holvern/v2/formConfigAndFeedback';
 const WAIT = 'Request is already in process';
@@ -283,6 +284,21 @@ describe('updating a lead', () => {
     expect(topRouteName()).toBe('TaskSteps');
     await settle(() => update.answer());
     expect(remote.toasts()).toEqual(['Lead Status Updated']);
+  });
+
+  test('an update whose answer was lost is not made again, or its comment would stand there twice', async () => {
+    await open();
+    await tap('Not interested');
+    fireEvent.changeText(screen.getByPlaceholderText(/^Max/), 'Took it from the bank');
+    await tap('Send comment');
+    remote.loseAnswer(UPDATE);
+    remote.fail(COMMENTS);
+    await tap('UPDATE');
+    expect(topRouteName()).toBe('UpdateLeadFromTask');
+    remote.restore(COMMENTS);
+    await tap('UPDATE');
+    expect(topRouteName()).toBe('TaskSteps');
+    expect(remote.requests(UPDATE)).toHaveLength(1);
   });
 
   test.each([

@@ -4,14 +4,19 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { AppServerTime } from '../../../context/AppServerTime';
 import { askAgent } from '../../../device/askAgent';
+import { errorHandler } from '../../../errors/errorHandler';
 import { TaskReminder } from '../../../host/TaskReminder';
 import { showLongToast } from '../../../host/toast';
 import { holdBack } from '../../../navigation/holdBack';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { OnceOnly } from '../../../net/OnceOnly';
+import type { RestResult } from '../../../net/types';
 import { followUp } from '../../../routing/followUp';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import { readFlag, readText } from '../../../utils/read';
+import { PointAndTaskDataSource } from '../../tasks/shared/PointAndTaskDataSource';
+import { readComments } from '../../tasks/shared/readTaskRecords';
 import { LeadFormProvider } from '../form/LeadFormProvider';
 import type { LeadFlavour } from '../form/leadFlavours';
 import { isLeadSettingOn } from '../form/leadFlavours';
@@ -21,6 +26,8 @@ import { LeadManagementConstants, leadMarker } from '../LeadManagementConstants'
 import { LeadManagementRepository, leadErrorMessage } from '../LeadManagementRepository';
 
 const { LEAD_EXIT_ALERT, MAX_ALLOWED_TIME_FOR_RESCHEDULE_IN_DAYS } = LeadManagementConstants;
+
+const CLOCKS_DIFFER_BY_MS = 60_000;
 
 export interface LeadTask {
   taskInstanceId: string;
@@ -36,6 +43,7 @@ export interface LeadTask {
 }
 
 export class UpdateLeadFromTaskDataProvider extends LeadFormProvider {
+  private sent?: { key: string; since: number; update: OnceOnly };
   private readonly serverTime = AppServerTime.getAppDate().getTime();
 
   constructor(
@@ -80,16 +88,10 @@ export class UpdateLeadFromTaskDataProvider extends LeadFormProvider {
         leadIntent: choices.selectedIntent?.intent,
         leadRemarks: choices.selectedRemarks,
       });
-      try {
-        const request = LeadManagementRepository.leadUpdateRequest({
-          ...update,
-          userTaskCreationMeta: metaEntries(choices),
-          ...commentField(choices),
-        });
-        const response = await holdBack(this.life, request);
-        if (!readFlag(response.data, 'success')) throw response;
-      } catch (failure) {
-        showLongToast(await leadErrorMessage(failure));
+      const request = { ...update, userTaskCreationMeta: metaEntries(choices), ...commentField(choices) };
+      const result = await holdBack(this.life, this.send(request, choices.newComment));
+      if (!readFlag(result.data, 'success')) {
+        showLongToast(await leadErrorMessage(result));
         return;
       }
       this.handleOnUpdateLeadMetaSuccess(update.rescheduleAt);
@@ -126,6 +128,24 @@ export class UpdateLeadFromTaskDataProvider extends LeadFormProvider {
   protected isComplete({ showRescheduleDate, showRemarks }: LeadIntentConfig): boolean {
     const { reminderValue, selectedRemarks } = this.state.value;
     return (!showRescheduleDate || reminderValue > 0) && (!showRemarks || selectedRemarks !== '');
+  }
+
+  /** The comment tells whether an update whose answer was lost has been made: sent again, it would stand there twice. */
+  private send(request: object, comment: string): Promise<RestResult> {
+    const key = JSON.stringify(request);
+    // Other choices are another update.
+    if (this.sent?.key !== key)
+      this.sent = { key, since: AppServerTime.getAppDate().getTime(), update: new OnceOnly() };
+    const { since, update } = this.sent;
+    return update.send(
+      () => LeadManagementRepository.leadUpdateRequest(request).catch(errorHandler),
+      async () => {
+        const { data } = await PointAndTaskDataSource.fetchComments(this.task.taskInstanceId);
+        return readComments(data).some(
+          ({ content, createdAt }) => content === comment && createdAt > since - CLOCKS_DIFFER_BY_MS,
+        );
+      },
+    );
   }
 
   private handleOnUpdateLeadMetaSuccess(rescheduleAt: number): void {

@@ -5,6 +5,8 @@ import { getErrorMsg } from '../../../../errors/getErrorMsg';
 import { showShortToast } from '../../../../host/toast';
 import { topScreen } from '../../../../navigation/openScreens';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { OnceOnly } from '../../../../net/OnceOnly';
+import type { RestResult } from '../../../../net/types';
 import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { showErrorModal } from '../../../../routing/showErrorModal';
@@ -26,9 +28,7 @@ const { ASSET_STATE, FOS_AGENT, TONQUIL, LOST_CLOSE_BUTTON, BUTTON } = Inventory
 
 interface Report {
   assetId: string | undefined;
-  send: typeof InventoryDataSource.claimAsset;
-  /** Asked after a failure: the answer, or that to an earlier press, may have got lost. */
-  isDone?: () => Promise<boolean>;
+  send: (body: object) => Promise<RestResult>;
   body: object;
   events: [initiate: string, success: string, failure: string];
   eventData: object;
@@ -44,7 +44,7 @@ const isLost = (scannerInput: string | undefined): Promise<boolean> =>
 /** The audit of one listed device: it is scanned or typed and claimed, or reported lost. */
 export class DeviceAudit {
   /** By the device's id: the same one must not be claimed and reported lost at once. */
-  private readonly reports = new Map<string, OneAtATime>();
+  private readonly reports = new Map<string, { turns: OneAtATime; loss: OnceOnly }>();
 
   constructor(private readonly life: ScreenLife) {}
 
@@ -116,8 +116,11 @@ export class DeviceAudit {
   private markDeviceAsLost(assetId?: string, assetType?: string): void {
     this.report({
       assetId,
-      send: InventoryDataSource.markAsLost,
-      isDone: () => isLost(assetId),
+      send: (body) =>
+        this.reportsOn(assetId).loss.send(
+          () => InventoryDataSource.markAsLostAsset(body),
+          () => isLost(assetId),
+        ),
       body: { assetId, assetType, entityType: FOS_AGENT },
       events: [
         InventoryEvents.MARK_DEVICE_LOST_INITIATE,
@@ -134,15 +137,15 @@ export class DeviceAudit {
   }
 
   /** The label may be written in another case than the list. */
-  private reportsOn(assetId = ''): OneAtATime {
+  private reportsOn(assetId = '') {
     const device = assetId.toUpperCase();
-    const reports = this.reports.get(device) ?? new OneAtATime();
+    const reports = this.reports.get(device) ?? { turns: new OneAtATime(), loss: new OnceOnly() };
     this.reports.set(device, reports);
     return reports;
   }
 
   private isReporting(assetId?: string): boolean {
-    const { isBusy } = this.reportsOn(assetId);
+    const { isBusy } = this.reportsOn(assetId).turns;
     if (isBusy) showShortToast(AppConstants.REQUEST_IN_PROCESS);
     return isBusy;
   }
@@ -151,7 +154,6 @@ export class DeviceAudit {
   private report({
     assetId,
     send,
-    isDone,
     body,
     events: [initiate, success, failure],
     eventData,
@@ -161,15 +163,13 @@ export class DeviceAudit {
     const showResult = () =>
       NavigationHelper.push(ROUTE_KEYS.FullScreenMessage, resultLeadingTo(ROUTE_KEYS.AuditInventory, result));
 
-    void this.reportsOn(assetId).run(() => {
+    void this.reportsOn(assetId).turns.run(async () => {
       postBulkEvent(initiate, eventData);
-      return send(body, async (answer, error) => {
-        const hasSucceeded = readFlag(answer, 'success') || (await isDone?.()) === true;
-        if (!hasSucceeded)
-          showErrorModal(asker, { body: getErrorMsg({ data: answer, error }), orToast: true });
-        else followUp(asker, showResult, result.title);
-        postBulkEvent(hasSucceeded ? success : failure, eventData);
-      });
+      const answer = await send(body);
+      const hasSucceeded = readFlag(answer.data, 'success');
+      if (!hasSucceeded) showErrorModal(asker, { body: getErrorMsg(answer), orToast: true });
+      else followUp(asker, showResult, result.title);
+      postBulkEvent(hasSucceeded ? success : failure, eventData);
     });
   }
 }

@@ -1,9 +1,11 @@
 import { postBulkEvent } from '../../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { IconRegistry } from '../../../../constants/IconRegistry';
-import { toastFailure } from '../../../../errors/getErrorMsg';
+import { hasFailed, toastFailure } from '../../../../errors/getErrorMsg';
 import { holdBack } from '../../../../navigation/holdBack';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { OnceOnly } from '../../../../net/OnceOnly';
+import type { RestResult } from '../../../../net/types';
 import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { ViewState } from '../../../../utils/ViewState';
@@ -24,7 +26,7 @@ interface RequestDetailState {
 }
 
 interface Decision {
-  send(body: object): Promise<unknown>;
+  send(body: object): Promise<RestResult>;
   /** What the history then calls the request. */
   state: 'APPROVED' | 'REJECTED';
   successEvent: string;
@@ -41,6 +43,8 @@ export class TransferRequestDetailProviderImpl {
     isDeciding: false,
     hasConsent: false,
   });
+
+  private readonly decision = new OnceOnly();
 
   constructor(
     private readonly life: ScreenLife,
@@ -86,27 +90,28 @@ export class TransferRequestDetailProviderImpl {
     const body = { transferRequestId: this.transferRequestId };
 
     return this.state.oneAtATime('isDeciding', async () => {
-      try {
-        const answer = send(body).catch((failure: unknown) => this.unlessDecided(state, failure));
-        await (state === 'APPROVED' ? holdBack(this.life, answer) : answer);
-        followUp(this.life, () => NavigationHelper.replace(...next()), text);
-        postBulkEvent(successEvent, body);
-      } catch (failure) {
-        toastFailure(failure, InventoryStrings.SOMETHING_WENT_WRONG);
+      const answer = this.decision.send(
+        () => send(body),
+        () => this.hasState(state),
+      );
+      const result = await (state === 'APPROVED' ? holdBack(this.life, answer) : answer);
+      if (hasFailed(result)) {
+        toastFailure(result, InventoryStrings.SOMETHING_WENT_WRONG);
         postBulkEvent(failureEvent, body);
+        return;
       }
+      followUp(this.life, () => NavigationHelper.replace(...next()), text);
+      postBulkEvent(successEvent, body);
     });
   }
 
-  /** The answer, or that to an earlier press, may have got lost: the service then refuses the decision that it has. */
-  private async unlessDecided(state: Decision['state'], failure: unknown): Promise<void> {
-    const decided = await fetchRequestHistory(1, InventoryConstants.TRANSFER_HISTORY_LIST_SIZE).catch(() => ({
-      items: [],
-    }));
-    const isDecided = decided.items.some(
-      (request) =>
-        request.transferRequestId === this.transferRequestId && request.currentTransferRequestState === state,
+  private async hasState(state: Decision['state']): Promise<boolean> {
+    const history = await fetchRequestHistory(1, InventoryConstants.TRANSFER_HISTORY_LIST_SIZE).catch(
+      () => undefined,
     );
-    if (!isDecided) throw failure;
+    const request = history?.items.find(
+      ({ transferRequestId }) => transferRequestId === this.transferRequestId,
+    );
+    return request?.currentTransferRequestState === state;
   }
 }

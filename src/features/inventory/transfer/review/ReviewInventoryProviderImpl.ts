@@ -1,9 +1,10 @@
 import { IconRegistry } from '../../../../constants/IconRegistry';
 import { UserContext } from '../../../../context/UserContext';
-import { getErrorMsg } from '../../../../errors/getErrorMsg';
+import { getErrorMsg, hasFailed } from '../../../../errors/getErrorMsg';
 import { showLongToast } from '../../../../host/toast';
 import { holdBack } from '../../../../navigation/holdBack';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { OnceOnly } from '../../../../net/OnceOnly';
 import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { showErrorModal } from '../../../../routing/showErrorModal';
@@ -20,7 +21,7 @@ import { ROUTE_KEYS } from '../../InventoryRouteKeys';
 import { InventoryStrings } from '../../InventoryStrings';
 import type { TransferDraft } from '../TransferDraft';
 import { createTransferPayload } from '../TransferDraft';
-import type { TransferAsset } from '../TransferRecord';
+import type { TransferAsset, TransferRecord } from '../TransferRecord';
 import { fetchPendingRequests, fetchTransferRecord } from '../TransferRecord';
 
 const { RECEIVE_INVENTORY, ERROR } = InventoryStrings;
@@ -35,6 +36,7 @@ export class ReviewInventoryProviderImpl {
   readonly state: ViewState<ReviewState>;
   /** Removal and submission share it: a request is not sent off while it still changes. */
   private readonly changes = new OneAtATime();
+  private readonly submission = new OnceOnly();
   private isSubmitting = false;
 
   constructor(
@@ -90,39 +92,34 @@ export class ReviewInventoryProviderImpl {
   readonly submitTransferRequest = (): void =>
     void this.changes.run(async () => {
       this.isSubmitting = true;
-      try {
-        const fromEntityName = await holdBack(this.life, this.sendRequest());
-        const message =
-          RECEIVE_INVENTORY.PLEASE_ASK + fromEntityName + RECEIVE_INVENTORY.REQUEST_SUCCESS_MESSAGE;
-        followUp(this.life, () => this.onSubmitSuccess(message), message);
-      } catch (failure) {
-        showErrorModal(this.life, {
-          heading: ERROR.SOMETHING_WENT_WRONG,
-          body: getErrorMsg(failure),
-          orToast: true,
-        });
-      } finally {
-        this.isSubmitting = false;
+      const sending = this.submission.send(
+        () =>
+          InventoryDataSource.submitTransferRequest({
+            transferRequestId: this.draft.transferRequestId,
+            approverId: UserContext.getInstance().getAgentId(),
+          }),
+        this.findSentRequest,
+      );
+      const result = await holdBack(this.life, sending);
+      this.isSubmitting = false;
+      if (hasFailed(result)) {
+        const body = getErrorMsg(result);
+        showErrorModal(this.life, { heading: ERROR.SOMETHING_WENT_WRONG, body, orToast: true });
+        return;
       }
+      const giver = readText(
+        result.data,
+        'response.fromEntityName',
+        readText(result.data, 'data.fromEntityName'),
+      );
+      const message = RECEIVE_INVENTORY.PLEASE_ASK + giver + RECEIVE_INVENTORY.REQUEST_SUCCESS_MESSAGE;
+      followUp(this.life, () => this.onSubmitSuccess(message), message);
     });
 
-  /** Resolves to the giving agent's name. */
-  private async sendRequest(): Promise<string> {
-    const { transferRequestId } = this.draft;
-    try {
-      const { data } = await InventoryDataSource.submitTransferRequest({
-        transferRequestId,
-        approverId: UserContext.getInstance().getAgentId(),
-      });
-      return readText(data, 'response.fromEntityName');
-    } catch (failure) {
-      // The answer, or that to an earlier press, may have got lost.
-      const sent = await fetchPendingRequests(InventoryConstants.SENT_REQUESTS).catch(() => []);
-      const request = sent.find((pending) => pending.transferRequestId === transferRequestId);
-      if (!request) throw failure;
-      return request.fromEntityName;
-    }
-  }
+  private readonly findSentRequest = async (): Promise<TransferRecord | undefined> => {
+    const sent = await fetchPendingRequests(InventoryConstants.SENT_REQUESTS).catch(() => []);
+    return sent.find(({ transferRequestId }) => transferRequestId === this.draft.transferRequestId);
+  };
 
   private readonly closeConfirmation = (): void => {
     if (NavigationHelper.getTopRoute() === ROUTE_KEYS.DeleteAssetConfirmation) NavigationHelper.goBack();
