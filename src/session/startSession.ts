@@ -1,6 +1,6 @@
 import { ROUTERS } from '../constants/ROUTERS';
 import { UserContext } from '../context/UserContext';
-import { navigateAndReset } from '../navigation/navigationActions';
+import { startOver } from '../navigation/navigationActions';
 import { openScreens } from '../navigation/openScreens';
 import { leaveEarlierRequests } from '../net/NetworkMiddleware';
 import { forgetAgent } from './forgetAgent';
@@ -36,5 +36,5 @@ export const isAtSignInAfterSignOut = (): boolean =>
  * fingerprint, track the agent, and be refused for want of a session, which would sign the agent out once more.
  */
 export const closeSignedOutScreens = (): void => {
-  if (isAtSignInAfterSignOut() && openScreens().length > 1) navigateAndReset(ROUTERS.Login);
+  if (isAtSignInAfterSignOut() && openScreens().length > 1) startOver(ROUTERS.Login);
 };
