@@ -1,8 +1,7 @@
 import { lazyScreen } from './lazyScreen';
-import type { PayloadRule } from './payloadRules';
 import type { RoutesStack } from './RoutesStack';
 import { RoutesStackBuilder } from './RoutesStack';
-import type { FlowRole, RouteGroup, SceneRecord, ScreenComponent } from './routeRecords';
+import type { FlowRole, PayloadRule, RouteGroup, SceneRecord, ScreenComponent } from './routeRecords';
 import { SceneBuilder } from './SceneBuilder';
 
 /**
@@ -21,6 +20,9 @@ export const scene = (
 /** The inner routes of a flow: a payload that names one opens `entry`, unless its own line leads elsewhere. */
 export const innerScenes = (entry: string, scenes: readonly SceneRecord[]): SceneRecord[] =>
   scenes.map((record) => ({ ...record, payloadRule: { leadsTo: entry, ...record.payloadRule } }));
+
+/** For a screen that the merchant's passcode has opened: a session that has ended is renewed on it, and nothing typed is lost. */
+export const behindPasscode = (record: SceneRecord): SceneRecord => ({ ...record, isBehindPasscode: true });
 
 /** A route group from lists of its records, in the order in which it registers them. */
 export class SceneGroup implements RouteGroup {

@@ -8,13 +8,12 @@ import {
   configureTabsList,
 } from './configureRoutes';
 import { type HoldSubject, registerSubject, UncoverWork } from './coveredWork';
-import { registerFlowRoutes } from './flowScreens';
 import { getRegisteredRoutes } from './getRegisteredRoutes';
 import { onScreenFocus } from './interruptedFlows';
 import { isReadyRef, navigationRef } from './navigationRef';
-import { registerPayloadRules } from './payloadRules';
 import { defaultNavigatorScreenOptions, RootStack, transparentModalOptions } from './RootStack';
 import type { RouteGroup, ScreenProps } from './routeRecords';
+import { registerRoutes } from './routeTable';
 import type { StatusBarOptions } from './StatusBarView';
 
 export interface NavigationConfig {
@@ -49,8 +48,7 @@ export class StackNavigationPlugin {
 
   constructor(groups: readonly RouteGroup[]) {
     const { scenes, stacks, tabs, modals } = getRegisteredRoutes(groups);
-    registerPayloadRules([...scenes, ...stacks.flatMap(({ children }) => children), ...modals]);
-    registerFlowRoutes(scenes);
+    registerRoutes([...scenes, ...stacks.flatMap(({ children }) => children), ...modals]);
     this.mainScreens = [...configureSceneList(scenes), ...configureStackGroupList(stacks)];
     this.tabScreens = configureTabsList(tabs);
     this.modalScreens = configureModalList(modals);

@@ -1,19 +1,13 @@
 import { coveredScreenKeys } from './coveredWork';
 import { type OpenScreen, openScreens } from './openScreens';
-import type { FlowRole } from './routeRecords';
+import { flowRoleOf } from './routeTable';
 
 /* Which of the open screens belong to a device flow. */
 
-let roles = new Map<string, FlowRole | undefined>();
-
-export const registerFlowRoutes = (routes: readonly { key: string; flowRole?: FlowRole }[]): void => {
-  roles = new Map(routes.map(({ key, flowRole }) => [key, flowRole]));
-};
-
-export const isOfFlow = ({ name }: { name: string }): boolean => (roles.get(name) ?? 'outside') !== 'outside';
+export const isOfFlow = ({ name }: { name: string }): boolean => flowRoleOf(name) !== 'outside';
 
 export const hasOrder = (screens: readonly OpenScreen[]): boolean =>
-  screens.some(({ name }) => roles.get(name) === 'order');
+  screens.some(({ name }) => flowRoleOf(name) === 'order');
 
 /** Lowest first. A flow's screens go with whatever they had opened, such as a scanner, a checkout or a survey. */
 export const coveredFlows = (): OpenScreen[][] => {
@@ -35,6 +29,6 @@ export const isPastFirstPage = (): boolean => {
   const [before, top] = openScreens()
     .filter(isOfFlow)
     .slice(-2)
-    .map(({ name }) => roles.get(name));
+    .map(({ name }) => flowRoleOf(name));
   return (top === 'step' || top === 'order') && before !== 'entry';
 };

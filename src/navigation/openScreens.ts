@@ -37,14 +37,14 @@ export const placeOf = ({ key }: ScreenRef): number =>
  * Runs at once when the screen is on top, else when the agent is back on it, and never after it has closed: then
  * `onClosed` runs. Screens of the routes `ignoring` do not count as lying over it. True when it ran at once.
  */
-export const whenOnTop = (
+export const whenBackOn = (
   screen: ScreenRef,
   run: () => void,
   ignoring: readonly string[] = [],
   onClosed: () => void = () => {},
 ): boolean => {
   const isOpen = () => screen.isOpen !== false && placeOf(screen) >= 0;
-  const isCovered = () =>
+  const hasScreensAbove = () =>
     openScreens()
       .slice(placeOf(screen) + 1)
       .some(({ name }) => !ignoring.includes(name));
@@ -53,12 +53,12 @@ export const whenOnTop = (
     onClosed();
     return false;
   }
-  if (!isCovered()) {
+  if (!hasScreensAbove()) {
     run();
     return true;
   }
   const stop = navigationRef.current?.addListener('state', () => {
-    if (isOpen() && isCovered()) return;
+    if (isOpen() && hasScreensAbove()) return;
     stop?.();
     if (isOpen()) run();
     else onClosed();

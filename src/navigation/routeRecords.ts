@@ -1,6 +1,5 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import type { Component, ReactNode } from 'react';
-import type { PayloadRule } from './payloadRules';
 import type { RoutesStack } from './RoutesStack';
 
 /**
@@ -14,6 +13,18 @@ export type ScreenComponent =
 export interface ScreenProps {
   navigation: NavigationProp<ParamListBase>;
   route: RouteProp<ParamListBase>;
+}
+
+/** What a push, a link, an inbox message or a web page's button gets of a route. Without a rule: the route itself. */
+export interface PayloadRule {
+  /** Opens in this route's place, without the payload's params. */
+  leadsTo?: string;
+  /** Params that only the app itself may set; "userInfo.name" is one field of a record. */
+  reservedParams?: readonly string[];
+  /** By param: the only fields that a payload may set of that record. */
+  allowedFields?: Readonly<Record<string, readonly string[]>>;
+  /** An open screen keeps none of its old params; otherwise the payload's are merged into them. */
+  replacesParams?: boolean;
 }
 
 /**
@@ -38,6 +49,8 @@ export interface SceneRecord {
   props?: object;
   payloadRule?: PayloadRule;
   flowRole?: FlowRole;
+  /** A refusal for want of the merchant's session offers a new passcode on the spot. */
+  isBehindPasscode?: boolean;
   /** False switches off the swipe back of iOS, which asks no back handler. */
   gestureEnabled?: boolean;
 }

@@ -1,6 +1,6 @@
 import { AppConstants } from '../constants/AppConstants';
 import { showLongToast } from '../host/toast';
-import { type ScreenRef, whenOnTop } from '../navigation/openScreens';
+import { type ScreenRef, whenBackOn } from '../navigation/openScreens';
 import { Observable } from '../utils/Observable';
 
 /** Notifies when a change has been made whose agent did not wait for it: open lists may show what was before. */
@@ -19,7 +19,7 @@ export const followUp = (
   step: () => void = () => {},
   text: string = AppConstants.SERVICE_FLOW_CHANGES_SUCCESS,
 ): void => {
-  whenOnTop(screen, step, [], () => {
+  whenBackOn(screen, step, [], () => {
     if (text) showLongToast(text);
     reloadOpenLists();
   });

@@ -3,7 +3,7 @@ import { remote } from '../../dev/host/remoteControl';
 import { ROUTERS } from '../constants/ROUTERS';
 import { NavigationBuilder } from '../navigation/NavigationBuilder';
 import { navigationRef } from '../navigation/navigationRef';
-import type { PayloadRule } from '../navigation/payloadRules';
+import type { PayloadRule } from '../navigation/routeRecords';
 import { innerScenes, SceneGroup, scene } from '../navigation/SceneGroup';
 import { NavigationHelper } from './NavigationHelper';
 import { NotificationConsumer, NotificationProvider } from './NotificationContext';

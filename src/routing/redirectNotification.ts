@@ -7,7 +7,7 @@ import { coverWork } from '../navigation/coveredWork';
 import { isOfFlow } from '../navigation/flowScreens';
 import { keepLowest, navigate } from '../navigation/navigationActions';
 import { isKnownRoute, openScreens } from '../navigation/openScreens';
-import { payloadRuleOf } from '../navigation/payloadRules';
+import { payloadRuleOf } from '../navigation/routeTable';
 import { isRecord, ownEntry, type UnknownRecord } from '../utils/object';
 import { ActionKeyRouteMap } from './ActionKeyRouteMap';
 import { isWebPage } from './isWebPage';

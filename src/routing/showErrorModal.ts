@@ -1,7 +1,7 @@
 import { AppConstants } from '../constants/AppConstants';
 import { ROUTERS } from '../constants/ROUTERS';
 import { showLongToast } from '../host/toast';
-import { openScreens, placeOf, type ScreenRef, topScreen, whenOnTop } from '../navigation/openScreens';
+import { openScreens, placeOf, type ScreenRef, topScreen, whenBackOn } from '../navigation/openScreens';
 import { readText } from '../utils/read';
 import { NavigationHelper } from './NavigationHelper';
 import { type NavigationMeta, postScreenTransitionEvent } from './TrackedNavigationHelper';
@@ -63,7 +63,7 @@ const present = (screen: ScreenRef, sheet: ErrorSheet): void => {
     isCancellable,
   });
   // Not the sheet's `onClose`: a push can take the sheet away too, or the screen with it.
-  whenOnTop(beneath, () => {
+  whenBackOn(beneath, () => {
     (pressed ? pressed.action : onDismiss)?.();
     onClose?.();
   });
@@ -86,5 +86,5 @@ const onlyRepeats = (screen: ScreenRef, sheet: ErrorSheet): boolean => {
  */
 export const showErrorModal = (screen: ScreenRef, sheet: ErrorSheet): void => {
   if (sheet.orToast && (screen.isOpen === false || placeOf(screen) < 0)) showLongToast(textsOf(sheet).body);
-  else if (!onlyRepeats(screen, sheet)) whenOnTop(screen, () => present(screen, sheet));
+  else if (!onlyRepeats(screen, sheet)) whenBackOn(screen, () => present(screen, sheet));
 };

@@ -2,7 +2,7 @@ import { ROUTERS } from '../constants/ROUTERS';
 import { uuidV4 } from '../host/uuid';
 import { coveredPlace } from '../navigation/coveredWork';
 import { keepLowest, refresh } from '../navigation/navigationActions';
-import { isKnownRoute, openScreens, placeOf, type ScreenRef, whenOnTop } from '../navigation/openScreens';
+import { isKnownRoute, openScreens, placeOf, type ScreenRef, whenBackOn } from '../navigation/openScreens';
 import { getObjectValue } from '../utils/object';
 import { type NavigationMeta, postScreenTransitionEvent } from './TrackedNavigationHelper';
 
@@ -89,5 +89,9 @@ const leave = (screen: ScreenRef, target: string, options: WayOutOptions): void 
 export const wayOut = (screen: ScreenRef, target?: unknown, options: WayOutOptions = {}): boolean => {
   // Above covered work, screens of the same routes are another flow's.
   const ownRoutes = placeOf(screen) > coveredPlace() ? options.flow : [];
-  return whenOnTop(screen, () => leave(screen, typeof target === 'string' ? target : '', options), ownRoutes);
+  return whenBackOn(
+    screen,
+    () => leave(screen, typeof target === 'string' ? target : '', options),
+    ownRoutes,
+  );
 };

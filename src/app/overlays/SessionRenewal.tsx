@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { currentMerchantPhone } from '../../features/merchantPasscode/shared/currentMerchantPhone';
 import { StoreImageBaseController } from '../../features/storeImages/shared/StoreImageBaseController';
+import { isBehindPasscode } from '../../navigation/routeTable';
 import { useScreenLife } from '../../navigation/useScreenLife';
 import { onSessionRefusal } from '../../net/sessionRefusals';
 import { TimerDataProvider } from '../../session/TimerDataProvider';
@@ -11,36 +12,6 @@ import { SessionExpired } from './SessionExpired';
 
 /** A device flow opens them too, for a store whose merchant is not the current one. */
 const PHOTO_ROUTES: readonly string[] = [ROUTERS.ImageUploadCategories, ROUTERS.ImageUploadCategoryTypes];
-
-/** The screens behind the passcode. Hub and menu are none of them: their own button asks for one. */
-const SESSION_ROUTES: readonly string[] = [
-  ...PHOTO_ROUTES,
-  ROUTERS.AddMerchant,
-  ROUTERS.AddAddress,
-  ROUTERS.AddAccountDetails,
-  ROUTERS.LinkingBank,
-  ROUTERS.SMSLinking,
-  ROUTERS.ConfirmMissedCall,
-  ROUTERS.Branding,
-  ROUTERS.BrandingDocList,
-  ROUTERS.EditImages,
-  ROUTERS.AddQRPOS,
-  ROUTERS.CompetitionQR,
-  ROUTERS.BusinessTypeList,
-  ROUTERS.AddKycDetails,
-  ROUTERS.AddPOADetails,
-  ROUTERS.KYCHistoryList,
-  ROUTERS.MerchantKycDoclist,
-  ROUTERS.MerchantKycImagelist,
-  ROUTERS.PoBDocCollection,
-  ROUTERS.PoBCollectionDocList,
-  ROUTERS.StoreNameUpdate,
-  ROUTERS.CategoryUpdate,
-  ROUTERS.AddStoreDetails,
-  ROUTERS.AddStoreBrandImage,
-  ROUTERS.AddStoreQR,
-  ROUTERS.AddStoreCompetitionQR,
-];
 
 /** A merchant who is still to be created has no session to renew: the address form asks for the first passcode. */
 const canRenew = (route: string): boolean => {
@@ -78,4 +49,4 @@ const Offer = ({ route }: { route: string }) => {
  * server then refuses a request, a new passcode is offered on the spot: going back for one would lose what was typed.
  */
 export const SessionRenewal = ({ route }: { route: string }) =>
-  SESSION_ROUTES.includes(route) ? <Offer route={route} /> : null;
+  isBehindPasscode(route) ? <Offer route={route} /> : null;

@@ -36,7 +36,8 @@ import { FseDetails } from '../../features/team/agentDetails/FseDetails';
 import { AllAgentsList } from '../../features/team/allAgents/AllAgentsList';
 import { BdeMerchantList } from '../../features/team/merchants/BdeMerchantList';
 import { ScorecardScreen } from '../../features/team/scorecard/ScorecardScreen';
-import { SceneGroup, scene, withoutSwipe } from '../../navigation/SceneGroup';
+import type { SceneRecord, ScreenComponent } from '../../navigation/routeRecords';
+import { behindPasscode, SceneGroup, scene, withoutSwipe } from '../../navigation/SceneGroup';
 import { AddressUpdateSuccess } from '../../screens/common/addressUpdate/AddressUpdateSuccess';
 import { HelpFaqContainer } from '../../screens/common/help/HelpFaqContainer';
 import { HelpOptions } from '../../screens/common/help/HelpOptions';
@@ -55,7 +56,8 @@ import { storeScenes } from './storeScenes';
 import { taskScenes } from './taskScenes';
 
 /** Changes whichever merchant is current, and the passcode is asked for before it. A link can make any one current. */
-const AFTER_PASSCODE = { leadsTo: ROUTERS.ZubDashboard };
+const afterPasscode = (name: string, getScreen: () => ScreenComponent): SceneRecord =>
+  behindPasscode(scene(name, getScreen, { leadsTo: ROUTERS.ZubDashboard }));
 
 /** Dashboard, start and sign-in, and the screens of the older merchant, store, sector, task and help features. */
 export class CommonRoutes extends SceneGroup {
@@ -65,37 +67,39 @@ export class CommonRoutes extends SceneGroup {
       scene(ROUTERS.SplashScreen, () => SplashScreen, { leadsTo: ROUTERS.ZubDashboard }),
       scene(ROUTERS.Login, () => LoginScreen),
       scene(ROUTERS.LoginVerifyOtp, () => VerifyOtp, { leadsTo: ROUTERS.Login }),
-      scene(ROUTERS.AddQRPOS, () => AddQRPOS, AFTER_PASSCODE),
-      scene(ROUTERS.Branding, () => Branding, AFTER_PASSCODE),
-      scene(ROUTERS.EditImages, () => EditImagesTabs, AFTER_PASSCODE),
-      withoutSwipe(scene(ROUTERS.LinkingBank, () => LinkingBank)),
+      afterPasscode(ROUTERS.AddQRPOS, () => AddQRPOS),
+      afterPasscode(ROUTERS.Branding, () => Branding),
+      afterPasscode(ROUTERS.EditImages, () => EditImagesTabs),
+      behindPasscode(withoutSwipe(scene(ROUTERS.LinkingBank, () => LinkingBank))),
       scene(ROUTERS.ReviewDetails, () => ReviewDetails),
-      scene(ROUTERS.AddAddress, () => AddAddressDetails, AFTER_PASSCODE),
+      afterPasscode(ROUTERS.AddAddress, () => AddAddressDetails),
       // Outside the hub's review the form is a new merchant's.
-      scene(ROUTERS.AddMerchant, () => AddMerchantDetails, { reservedParams: ['isAssistedReview'] }),
-      scene(ROUTERS.SMSLinking, () => SMSLinking),
+      behindPasscode(
+        scene(ROUTERS.AddMerchant, () => AddMerchantDetails, { reservedParams: ['isAssistedReview'] }),
+      ),
+      behindPasscode(scene(ROUTERS.SMSLinking, () => SMSLinking)),
       scene(ROUTERS.StoreReview, () => StoreReview, { leadsTo: ROUTERS.ZubDashboard }),
-      scene(ROUTERS.CompetitionQR, () => CompetitionQR),
-      scene(ROUTERS.AddAccountDetails, () => AddAccountDetails, AFTER_PASSCODE),
+      behindPasscode(scene(ROUTERS.CompetitionQR, () => CompetitionQR)),
+      afterPasscode(ROUTERS.AddAccountDetails, () => AddAccountDetails),
       scene(ROUTERS.SectorDetail, () => SectorDetail),
       scene(ROUTERS.SectorPerformance, () => SectorPerformance),
       scene(ROUTERS.SectorSearch, () => SectorSearch),
       scene(ROUTERS.BdeMerchantList, () => BdeMerchantList),
-      scene(ROUTERS.BrandingDocList, () => Doclist, AFTER_PASSCODE),
+      afterPasscode(ROUTERS.BrandingDocList, () => Doclist),
       scene(ROUTERS.SectorReport, () => SectorReport),
       scene(ROUTERS.WebView, () => WebViewContainer),
-      withoutSwipe(scene(ROUTERS.AddStoreDetails, () => withAddressForm(AddAddressDetails), AFTER_PASSCODE)),
-      scene(ROUTERS.AddStoreBrandImage, () => withBrandImages(Branding), AFTER_PASSCODE),
-      scene(ROUTERS.AddStoreQR, () => withStoreQR(AddQRPOS), AFTER_PASSCODE),
-      scene(ROUTERS.AddStoreCompetitionQR, () => withCompetitionQR(CompetitionQR), AFTER_PASSCODE),
-      scene(ROUTERS.KYCHistoryList, () => KYCHistoryList, AFTER_PASSCODE),
-      scene(ROUTERS.AddKycDetails, () => AddKycDetails, AFTER_PASSCODE),
-      scene(ROUTERS.AddPOADetails, () => AddPOADetails, AFTER_PASSCODE),
-      scene(ROUTERS.BusinessTypeList, () => BusinessTypeList, AFTER_PASSCODE),
-      scene(ROUTERS.MerchantKycImagelist, () => MerchantKycImagelist, AFTER_PASSCODE),
-      scene(ROUTERS.MerchantKycDoclist, () => MerchantKycDoclist, AFTER_PASSCODE),
-      scene(ROUTERS.PoBDocCollection, () => PoBDocCollection, AFTER_PASSCODE),
-      scene(ROUTERS.PoBCollectionDocList, () => PoBCollectionDocList, AFTER_PASSCODE),
+      withoutSwipe(afterPasscode(ROUTERS.AddStoreDetails, () => withAddressForm(AddAddressDetails))),
+      afterPasscode(ROUTERS.AddStoreBrandImage, () => withBrandImages(Branding)),
+      afterPasscode(ROUTERS.AddStoreQR, () => withStoreQR(AddQRPOS)),
+      afterPasscode(ROUTERS.AddStoreCompetitionQR, () => withCompetitionQR(CompetitionQR)),
+      afterPasscode(ROUTERS.KYCHistoryList, () => KYCHistoryList),
+      afterPasscode(ROUTERS.AddKycDetails, () => AddKycDetails),
+      afterPasscode(ROUTERS.AddPOADetails, () => AddPOADetails),
+      afterPasscode(ROUTERS.BusinessTypeList, () => BusinessTypeList),
+      afterPasscode(ROUTERS.MerchantKycImagelist, () => MerchantKycImagelist),
+      afterPasscode(ROUTERS.MerchantKycDoclist, () => MerchantKycDoclist),
+      afterPasscode(ROUTERS.PoBDocCollection, () => PoBDocCollection),
+      afterPasscode(ROUTERS.PoBCollectionDocList, () => PoBCollectionDocList),
       scene(ROUTERS.HelpDesk, () => HelpFaqContainer, { reservedParams: ['title'] }),
       scene(ROUTERS.HelpOptions, () => HelpOptions),
       scene(ROUTERS.ViewTickets, () => ViewTicketsContainer),
@@ -108,7 +112,7 @@ export class CommonRoutes extends SceneGroup {
         reservedParams: ['durationText', 'viewerId', 'viewerRole'],
       }),
       scene('PendingOnboarding', () => PendingOnboarding),
-      scene(ROUTERS.ConfirmMissedCall, () => ConfirmMissedCall),
+      behindPasscode(scene(ROUTERS.ConfirmMissedCall, () => ConfirmMissedCall)),
       scene(ROUTERS.FseDetails, () => FseDetails, { reservedParams: ['userInfo.name'] }),
       scene(ROUTERS.ScorecardScreen, () => ScorecardScreen),
       scene(ROUTERS.SectorDicoverySearch, () => SectorDicoverySearch),

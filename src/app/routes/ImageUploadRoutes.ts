@@ -5,7 +5,7 @@ import { ImageApprovalCategories } from '../../features/storeImages/categories/I
 import { ImageUploadsCategories } from '../../features/storeImages/categories/ImageUploadsCategories';
 import { ImageUploadExamples } from '../../features/storeImages/examples/ImageUploadExamples';
 import { ImageUploadsCategoryTypes } from '../../features/storeImages/upload/ImageUploadsCategoryTypes';
-import { SceneGroup, scene, withoutSwipe } from '../../navigation/SceneGroup';
+import { behindPasscode, SceneGroup, scene, withoutSwipe } from '../../navigation/SceneGroup';
 
 /** No params name the store: opened by a payload, these would work on the one that the last flow has left. */
 const NEEDS_ITS_STORE = { leadsTo: ROUTERS.ZubDashboard };
@@ -13,8 +13,12 @@ const NEEDS_ITS_STORE = { leadsTo: ROUTERS.ZubDashboard };
 export class ImageUploadRoutes extends SceneGroup {
   constructor() {
     super([
-      scene(ROUTERS.ImageUploadCategories, () => ImageUploadsCategories, NEEDS_ITS_STORE),
-      withoutSwipe(scene(ROUTERS.ImageUploadCategoryTypes, () => ImageUploadsCategoryTypes, NEEDS_ITS_STORE)),
+      behindPasscode(scene(ROUTERS.ImageUploadCategories, () => ImageUploadsCategories, NEEDS_ITS_STORE)),
+      withoutSwipe(
+        behindPasscode(
+          scene(ROUTERS.ImageUploadCategoryTypes, () => ImageUploadsCategoryTypes, NEEDS_ITS_STORE),
+        ),
+      ),
       // Its texts and pictures are its params.
       scene(ROUTERS.ImageUploadExamples, () => ImageUploadExamples, { leadsTo: ROUTERS.ZubDashboard }),
       scene(ROUTERS.ImageApprovalCategories, () => ImageApprovalCategories, NEEDS_ITS_STORE),

@@ -1,4 +1,4 @@
-import type { PayloadRule } from '../../navigation/payloadRules';
+import type { PayloadRule } from '../../navigation/routeRecords';
 import { SbMappingRoutes } from './SbMappingRoutes';
 import { SbOrderCreate, SbOrderFulFull } from './SbOrderRoutes';
 import { SbReplacementScanQRRoutes, SbSimReplacementRoutes } from './SbReplacementRoutes';

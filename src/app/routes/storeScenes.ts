@@ -15,7 +15,7 @@ import { MerchantTicketsContainer } from '../../features/store/tickets/MerchantT
 import { CategoryUpdate } from '../../features/store/updates/CategoryUpdate';
 import { StoreDisplayNameUpdate } from '../../features/store/updates/StoreDisplayNameUpdate';
 import type { SceneRecord } from '../../navigation/routeRecords';
-import { innerScenes, scene } from '../../navigation/SceneGroup';
+import { behindPasscode, innerScenes, scene } from '../../navigation/SceneGroup';
 
 /** Finding a store, its page with the pages below it, and its service menu. */
 export const storeScenes = (): SceneRecord[] => [
@@ -44,7 +44,7 @@ export const storeScenes = (): SceneRecord[] => [
   }),
   // They change whichever store is current, and the passcode is asked for before them.
   ...innerScenes(ROUTERS.ZubDashboard, [
-    scene(ROUTERS.StoreNameUpdate, () => StoreDisplayNameUpdate),
-    scene(ROUTERS.CategoryUpdate, () => CategoryUpdate),
+    behindPasscode(scene(ROUTERS.StoreNameUpdate, () => StoreDisplayNameUpdate)),
+    behindPasscode(scene(ROUTERS.CategoryUpdate, () => CategoryUpdate)),
   ]),
 ];

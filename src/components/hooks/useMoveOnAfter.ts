@@ -1,4 +1,4 @@
-import { openScreens, placeOf, whenOnTop } from '../../navigation/openScreens';
+import { openScreens, placeOf, whenBackOn } from '../../navigation/openScreens';
 import { useScreenLife } from '../../navigation/useScreenLife';
 import { useOnOpen } from './useOnOpen';
 
@@ -13,7 +13,7 @@ export const useMoveOnAfter = (delay: number, moveOn: (() => void) | undefined):
     const step = openScreens()[placeOf(life) - 1];
     setTimeout(() => {
       const shown = life.isOpen ? life : step;
-      if (shown) whenOnTop(shown, moveOn);
+      if (shown) whenBackOn(shown, moveOn);
     }, delay);
   });
 };

@@ -9,7 +9,7 @@ import { letTimePass, pressBack, settle, tap, tapLabel, topRoute, topRouteName }
 import { DevicesJourneyConfigProcessor } from '../../config/families/devicesJourney/DevicesJourneyConfig';
 import { DevicesJourneyDefaultConfig } from '../../config/families/devicesJourney/DevicesJourneyDefaultConfig';
 import { ROUTERS } from '../../constants/ROUTERS';
-import { payloadRuleOf } from '../../navigation/payloadRules';
+import { payloadRuleOf } from '../../navigation/routeTable';
 import { NavigationHelper } from '../../routing/NavigationHelper';
 import { payloadBuilder } from '../../routing/payloadBuilder';
 import { redirectNotification } from '../../routing/redirectNotification';

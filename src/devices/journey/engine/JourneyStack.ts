@@ -1,5 +1,5 @@
 import type { ScreenRef } from '../../../navigation/openScreens';
-import { isKnownRoute, openScreens, placeOf, topScreen, whenOnTop } from '../../../navigation/openScreens';
+import { isKnownRoute, openScreens, placeOf, topScreen, whenBackOn } from '../../../navigation/openScreens';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 
 /** Runs a move of one screen. */
@@ -20,7 +20,7 @@ export class JourneyStack {
     const move: Mover = (run) => {
       if (isWaiting || this.hasStepAbove(screen)) return;
       isWaiting = true;
-      whenOnTop(screen, () => {
+      whenBackOn(screen, () => {
         isWaiting = false;
         run(screen);
       });

@@ -1,6 +1,6 @@
 import { showShortToast } from '../../../host/toast';
 import type { ScreenRef } from '../../../navigation/openScreens';
-import { placeOf, whenOnTop } from '../../../navigation/openScreens';
+import { placeOf, whenBackOn } from '../../../navigation/openScreens';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import type { UnknownRecord } from '../../../utils/object';
 import { isRecord, ownEntry } from '../../../utils/object';
@@ -125,7 +125,7 @@ class BaseSubController extends StepController {
         this.positionOf(route) > 1
           ? { funcName }
           : { ...flow, funcName: marker ?? 'handleBack=>navigateBack' };
-      whenOnTop(screen, () => TrackedNavigationHelper.goNavBack(meta));
+      whenBackOn(screen, () => TrackedNavigationHelper.goNavBack(meta));
     }
     return true;
   }

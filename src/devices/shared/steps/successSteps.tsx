@@ -5,7 +5,7 @@ import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { Content } from '../../../components/steps/outcomeStyles';
 import type { SuccessScreenProps } from '../../../components/steps/SuccessScreen';
 import { SuccessScreen } from '../../../components/steps/SuccessScreen';
-import { openScreens, placeOf, whenOnTop } from '../../../navigation/openScreens';
+import { openScreens, placeOf, whenBackOn } from '../../../navigation/openScreens';
 import { useScreenLife } from '../../../navigation/useScreenLife';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import type { WayOutOptions } from '../../../routing/wayOut';
@@ -34,7 +34,7 @@ export const MerchantCodeSuccess = ({ redirectRoute, params, redirectMessage }: 
     const codeStep = openScreens()[placeOf(life) - 1];
     setTimeout(() => {
       const shown = life.isOpen ? life : codeStep;
-      if (shown) whenOnTop(shown, () => NavigationHelper.navigate(redirectRoute, params));
+      if (shown) whenBackOn(shown, () => NavigationHelper.navigate(redirectRoute, params));
     }, SHOWN_MS);
   });
   return (

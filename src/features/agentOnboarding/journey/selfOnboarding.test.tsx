@@ -4,7 +4,7 @@ import { closeErrorModal, shownErrorModal } from '../../../../test/errorModal';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { letTimePass, press, topRouteName } from '../../../../test/steps';
 import { webPage } from '../../../../test/webPage';
-import { payloadRuleOf } from '../../../navigation/payloadRules';
+import { payloadRuleOf } from '../../../navigation/routeTable';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { ZvWorkflowScreen } from './documents/ZvWorkflowScreen';
 import { EmailCheckStatus } from './email/EmailCheckStatus';

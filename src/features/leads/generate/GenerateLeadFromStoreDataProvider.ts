@@ -8,7 +8,7 @@ import { hasFailed } from '../../../errors/getErrorMsg';
 import { TaskReminder } from '../../../host/TaskReminder';
 import { showLongToast } from '../../../host/toast';
 import { holdBack } from '../../../navigation/holdBack';
-import { whenOnTop } from '../../../navigation/openScreens';
+import { whenBackOn } from '../../../navigation/openScreens';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { NetworkResponse } from '../../../net/NetworkResponse';
 import { followUp } from '../../../routing/followUp';
@@ -135,7 +135,7 @@ export class GenerateLeadFromStoreDataProvider extends LeadFormProvider {
         leadMarker('onGenerateLead=>failure'),
       );
     // An agent who has left believes that the lead went out.
-    whenOnTop(this.life, showFailure, [], () => showLongToast(message || AppConstants.SOMETHING_WENT_WRONG));
+    whenBackOn(this.life, showFailure, [], () => showLongToast(message || AppConstants.SOMETHING_WENT_WRONG));
     if (code === ASSIGNED_TASK_ALREADY_PRESENT) {
       postBulkEvent(AnalyticsEvents.LEAD_GENERATION_FAILURE_PAGE_ASSIGNED_STATE_TASK_EXISTS);
     }

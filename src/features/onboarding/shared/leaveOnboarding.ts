@@ -2,7 +2,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { openQuestion } from '../../../device/askAgent';
 import type { ScreenRef } from '../../../navigation/openScreens';
-import { topScreen, whenOnTop } from '../../../navigation/openScreens';
+import { topScreen, whenBackOn } from '../../../navigation/openScreens';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
@@ -29,7 +29,7 @@ export const gobackRoute = (source?: unknown, screen: ScreenRef = topScreen()): 
       flow: [...ONBOARDING_STEPS, ROUTERS.ReviewDetails, ROUTERS.CompetitionQR],
     });
   } else {
-    whenOnTop(screen, () => NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard));
+    whenBackOn(screen, () => NavigationHelper.navigateAndReset(ROUTERS.ZubDashboard));
   }
 };
 

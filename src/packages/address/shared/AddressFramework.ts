@@ -1,4 +1,4 @@
-import { type ScreenRef, topScreen, whenOnTop } from '../../../navigation/openScreens';
+import { type ScreenRef, topScreen, whenBackOn } from '../../../navigation/openScreens';
 import type { UnknownRecord } from '../../../utils/object';
 import { ownEntry } from '../../../utils/object';
 import { readList } from '../../../utils/read';
@@ -30,7 +30,7 @@ class AddressServiceUiHandler {
         ...(addressData ? { addressData } : { apiError: true }),
       });
     // A host outside the app's stack has no screen that could have been left.
-    if (askedBy.key) whenOnTop(askedBy, open);
+    if (askedBy.key) whenBackOn(askedBy, open);
     else open();
   }
 }

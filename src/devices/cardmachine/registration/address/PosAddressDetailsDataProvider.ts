@@ -3,7 +3,7 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { ServiceOptionNetworkHelper } from '../../../../features/store/shared/ServiceOptionNetworkHelper';
-import { whenOnTop } from '../../../../navigation/openScreens';
+import { whenBackOn } from '../../../../navigation/openScreens';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { getObjectValue } from '../../../../utils/object';
@@ -88,7 +88,7 @@ export class PosAddressDetailsDataProvider extends PosRegistrationProvider {
       parentScreen: ROUTERS.PosAddressDetails,
       serviceToOpen: AppConstants.MANAGE_ADDRESS,
     });
-    whenOnTop(life, this.fetchInitialData);
+    whenBackOn(life, this.fetchInitialData);
   };
 
   private async fetchStateDistrictData(): Promise<void> {

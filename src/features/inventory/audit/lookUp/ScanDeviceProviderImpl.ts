@@ -1,4 +1,4 @@
-import { topScreen, whenOnTop } from '../../../../navigation/openScreens';
+import { topScreen, whenBackOn } from '../../../../navigation/openScreens';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { showErrorModal } from '../../../../routing/showErrorModal';
@@ -28,7 +28,7 @@ export class ScanDeviceProviderImpl {
       try {
         const { data } = await InventoryDataSource.deviceDetailByQr({ scannerInput });
         const deviceDetail = readRecord(data, 'data');
-        whenOnTop(asker, () => NavigationHelper.replace(ROUTE_KEYS.DeviceScanSuccess, { deviceDetail }));
+        whenBackOn(asker, () => NavigationHelper.replace(ROUTE_KEYS.DeviceScanSuccess, { deviceDetail }));
       } catch (failure) {
         showErrorModal(asker, { body: refusalMsg(failure, RECEIVE_INVENTORY.NO_DEVICE_FOUND) });
       }

@@ -3,7 +3,7 @@ import { ROUTERS } from '../../../../constants/ROUTERS';
 import { askAgent } from '../../../../device/askAgent';
 import { getErrorMsg, toastFailure } from '../../../../errors/getErrorMsg';
 import { TaskReminder } from '../../../../host/TaskReminder';
-import { whenOnTop } from '../../../../navigation/openScreens';
+import { whenBackOn } from '../../../../navigation/openScreens';
 import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { AppStore } from '../../../../store/AppStore';
@@ -36,7 +36,7 @@ export class MyEntityTasksProvider extends TaskListDataProvider {
       const result = await command;
       if (!isAccepted(result)) {
         const offerRetry = () => this.offerRetry(task, getErrorMsg(result));
-        whenOnTop(this.life, offerRetry, [], () => toastFailure(result));
+        whenBackOn(this.life, offerRetry, [], () => toastFailure(result));
         return;
       }
       this.tab.updateRefreshNeeded(true);
