@@ -77,23 +77,34 @@ it('orders with the chosen option, launches the chosen app once and reports the 
   ]);
 });
 
-it('asks for the status when the wait runs out, again on Retry, and calls an unpaid order pending', async () => {
-  await start(['MANDATE']);
-  await press('Pay ₹1');
-  remote.fail(STATUS_PATH);
-  await happen(remote.endPolls);
-  expect(openRouteNames()).toEqual([START, ROUTE_KEYS.fulfilmentStatus]);
+const breakOff = () => {
+  remote.setOnline(false);
+  remote.setOnline(true);
+};
 
-  remote.restore(STATUS_PATH);
-  await press('Retry');
-  expect(openRouteNames()).toEqual([START]);
-  expect(host.statusCallback.mock.calls).toMatchObject([
-    [{ fulfilmentStatus: 'PENDING', paymentStatus: 'PENDING' }],
-  ]);
-});
+it.each([
+  ['runs out', remote.endPolls],
+  ['breaks off', breakOff],
+])(
+  'asks for the status when the wait %s, again on Retry, and calls an unpaid order pending',
+  async (_end, end) => {
+    await start(['MANDATE']);
+    await press('Pay ₹1');
+    remote.fail(STATUS_PATH);
+    await happen(end);
+    expect(openRouteNames()).toEqual([START, ROUTE_KEYS.fulfilmentStatus]);
 
-it('shows the alert after any other failure of the wait, and tells the host no status', async () => {
-  remote.fail(POLL);
+    remote.restore(STATUS_PATH);
+    await press('Retry');
+    expect(openRouteNames()).toEqual([START]);
+    expect(host.statusCallback.mock.calls).toMatchObject([
+      [{ fulfilmentStatus: 'PENDING', paymentStatus: 'PENDING' }],
+    ]);
+  },
+);
+
+it('shows the alert after a refused wait, and tells the host no status', async () => {
+  remote.fail(POLL, 400);
   await start(['MANDATE']);
   await press('Pay ₹1');
   expect(openRouteNames()).toEqual([START, ROUTE_KEYS.alert]);

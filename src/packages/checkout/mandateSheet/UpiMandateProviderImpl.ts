@@ -1,4 +1,4 @@
-import { POLLING_EXHAUST } from '../../../errors/StatusCodes';
+import { StatusCodes } from '../../../errors/StatusCodes';
 import { isIOS } from '../../../host/platform';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { ownEntry } from '../../../utils/object';
@@ -13,7 +13,8 @@ import { SERVICES } from '../shared/checkoutConstants';
 import type { UpiApp } from '../upiApps';
 import { getIOSMandateIntent } from '../upiApps';
 
-const MANDATE_EXPIRY_ERROR_CODE = POLLING_EXHAUST;
+/** From here on, the host's own statuses included, nobody has said how the payment ended. */
+const { INTERNAL_SERVER_ERROR } = StatusCodes.STATUS_CODE;
 
 export interface UpiMandateProps {
   productType: string;
@@ -77,11 +78,11 @@ export class UpiMandateProviderImpl extends CheckoutScreenProvider {
     );
   }
 
-  /** A wait that ran out is no failed payment: the status screen asks once more. */
+  /** A wait that ran out or broke off is no failed payment: the status screen asks once more. */
   private handleError(failure: unknown): void {
     const closeAlert = () => this.uiHandler?.pop();
     this.closeThen(() =>
-      readNumber(failure, 'status') === MANDATE_EXPIRY_ERROR_CODE
+      readNumber(failure, 'status') >= INTERNAL_SERVER_ERROR
         ? this.uiHandler?.push(ROUTE_KEYS.fulfilmentStatus, { productType: this.productType })
         : this.uiHandler?.push(ROUTE_KEYS.alert, {
             imageUrl: GENERIC_ERROR_IMAGE,
