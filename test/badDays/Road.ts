@@ -27,7 +27,12 @@ export type Complaint =
   | 'loses what was typed'
   | 'holds the agent'
   | 'posts a field that the registry refuses'
-  | 'tells a secret';
+  | 'tells a secret'
+  // After a lost or late answer
+  | 'is called a failure'
+  | 'is done twice'
+  | 'never shows as done'
+  | 'is told to nobody';
 
 /** What the app does on purpose, though it would be a fault elsewhere. */
 export interface Exception {

@@ -1,5 +1,4 @@
 import { isDeepStrictEqual } from 'node:util';
-import { screen } from '@testing-library/react-native';
 import { SAMPLE_PASSCODE } from '../../dev/backend/topics/passcodes/passcodes';
 import { currentHost } from '../../dev/host/currentHost';
 import { remote } from '../../dev/host/remoteControl';
@@ -8,30 +7,27 @@ import { refusedEvents } from '../events';
 import { openRouteNames } from '../renderScreen';
 import { letTimePass, pressBack, settle, topRouteName } from '../steps';
 import { interruptEachStep } from './interruptions';
+import { loseEachAnswer } from './lostAnswers';
 import { type Complaint, FAILURES, type Failure, moveOf, type Road, type Step } from './Road';
 import {
   attempt,
   dismissMessage,
   hasSpinner,
   leaveForDashboard,
+  PATIENCE_MS,
   pressAny,
+  RETRY,
   requestKey,
+  showsSuccess,
   typedTexts,
   walk,
 } from './walk';
 
 const TIME_LIMIT_MS = 600_000;
-/** Longer than any pause that a screen makes on purpose. */
-const PATIENCE_MS = 5000;
-
-const RETRY = /^(RETRY|RETRY AGAIN|TRY AGAIN|CHECK AGAIN|CHECK STATUS|REFRESH|Try Payment Again)$/i;
 const LEAVE = /^(YES|Yes, Leave|EXIT|LEAVE|GO HOME|GO BACK|Cancel deployment)$/i;
 
 const isRead = ({ reads }: Road, request: string): boolean =>
   /^GET |\/(list|listing|search|stats|filters)$/.test(request) || Boolean(reads?.test(request));
-
-const showsSuccess = ({ success }: Road): boolean =>
-  screen.queryAllByText(success).length > 0 || remote.toasts().some((toast) => toast === success);
 
 /** A request of the good run: the step that sends it, and the screens before and after that step. */
 interface Sent {
@@ -107,7 +103,7 @@ async function complaintsAfter(road: Road, sent: Sent, failure: Failure): Promis
   const isRefusal = failure !== '`data` null' && !isRead(road, request);
   const wentOn = showsSuccess(road) || (to !== from && topRouteName() === to);
   await dismissMessage();
-  const findings: Record<Complaint, boolean> = {
+  const findings: Partial<Record<Complaint, boolean>> = {
     crashes: reports()
       .slice(reportsBefore)
       .some((report) => /TypeError|ReferenceError|RangeError|ErrorBoundary/.test(report)),
@@ -126,13 +122,13 @@ async function complaintsAfter(road: Road, sent: Sent, failure: Failure): Promis
 const isMeant = (
   { exceptions = [] }: Road,
   request: string,
-  failure: Failure,
   complaint: Complaint,
+  failure?: Failure,
 ): boolean =>
   exceptions.some(
     (exception) =>
       exception.request.test(request) &&
-      (exception.failures?.includes(failure) ?? true) &&
+      (!exception.failures || (failure !== undefined && exception.failures.includes(failure))) &&
       exception.allows.includes(complaint),
   );
 
@@ -140,7 +136,7 @@ async function failEachRequest(road: Road, requests: Sent[], failure: Failure): 
   const found: string[] = [];
   for (const sent of requests) {
     const complaints = await complaintsAfter(road, sent, failure);
-    for (const complaint of complaints.filter((one) => !isMeant(road, sent.request, failure, one))) {
+    for (const complaint of complaints.filter((one) => !isMeant(road, sent.request, one, failure))) {
       found.push(`step ${sent.step} on ${sent.from}, ${sent.request}: ${complaint}`);
     }
   }
@@ -153,6 +149,17 @@ function committedBy(step: Step, index: number, requests: Sent[]): string | unde
   const { request } = requests.find((sent) => sent.step === index && step.commits.test(sent.request)) ?? {};
   if (!request) throw new Error(`Step ${index} sends nothing like ${step.commits}`);
   return request;
+}
+
+/** A device flow or a transfer that is left before its last step has changed nothing. */
+const STEP_OF_A_FLOW =
+  /apis\/(meridel|cadra)\/.*(\/init|consent\/verify|damage\/params|suggestions\/select|\/items)$|transfer\/(init|add-asset|remove-asset)$/;
+
+/** False where the screen keeps the agent until the answer is there. */
+async function goesBack(): Promise<boolean> {
+  const from = topRouteName();
+  await pressBack();
+  return topRouteName() !== from;
 }
 
 async function pressTwiceAndLeave(road: Road, requests: Sent[]): Promise<string[]> {
@@ -168,11 +175,17 @@ async function pressTwiceAndLeave(road: Road, requests: Sent[]): Promise<string[
     const count = remote.requests(request).length - before;
     if (count !== 1) found.push(`step ${index}, ${request}: sent ${count} times`);
 
-    await leaveForDashboard();
+    const hasLeft = await goesBack();
+    if (!hasLeft) await leaveForDashboard();
     await settle();
     const routes = openRouteNames();
+    const toastCount = remote.toasts().length;
     await settle(() => held.answer());
     await letTimePass(PATIENCE_MS);
+    const isTold = remote.toasts().length > toastCount || STEP_OF_A_FLOW.test(request);
+    if (hasLeft && !isTold && !isMeant(road, request, 'is told to nobody')) {
+      found.push(`step ${index}, ${request}: its success is told to nobody`);
+    }
     if (!isDeepStrictEqual(openRouteNames(), routes)) {
       found.push(`step ${index}, ${request}: its late answer leads to ${openRouteNames().join(' > ')}`);
     }
@@ -181,8 +194,9 @@ async function pressTwiceAndLeave(road: Road, requests: Sent[]): Promise<string[
 }
 
 /**
- * Walks a road once to learn its requests. Then each of them fails in turn, in each way, and each press that commits
- * is made twice and left unanswered. One more walk is interrupted at every step.
+ * Walks a road once to learn its requests. Then each of them fails in turn, in each way, each that changes something
+ * loses its answer, and each press that commits is made twice and left unanswered. One more walk is interrupted at every
+ * step.
  */
 export function describeBadDays(name: string, road: Road): void {
   describe(name, () => {
@@ -210,9 +224,21 @@ export function describeBadDays(name: string, road: Road): void {
       TIME_LIMIT_MS,
     );
 
+    test(
+      'each change is carried out, and its answer lost',
+      async () => {
+        const changes = (await learnRequests()).filter(({ request }) => !isRead(road, request));
+        const found = (await loseEachAnswer(road, changes)).filter(
+          ({ request, complaint }) => !isMeant(road, request, complaint),
+        );
+        expect(found).toEqual([]);
+      },
+      TIME_LIMIT_MS,
+    );
+
     if (road.steps.some((step) => typeof step !== 'function')) {
       test(
-        'a second press sends nothing, and a late answer moves nothing',
+        'a second press sends nothing, and a late answer moves nothing but reaches the agent',
         async () => expect(await pressTwiceAndLeave(road, await learnRequests())).toEqual([]),
         TIME_LIMIT_MS,
       );

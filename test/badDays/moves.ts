@@ -17,6 +17,14 @@ export const taps =
     }
   };
 
+/** Unless it is ticked already. */
+export const ticks =
+  (name: string | RegExp): Move =>
+  async () => {
+    const box = screen.queryByRole('checkbox', { name, checked: false });
+    if (box) await settle(() => fireEvent.press(box));
+  };
+
 /** Types into the entry with this label or placeholder. */
 export const types =
   (entry: string | RegExp, text: string): Move =>

@@ -2,7 +2,7 @@ import { STORES } from '../../dev/backend/world/sampleMerchants';
 import { remote } from '../../dev/host/remoteControl';
 import { takePhoto, typeMerchantCode } from '../deviceFlow';
 import { letTimePass } from '../steps';
-import { happens, opens, scans, taps } from './moves';
+import { happens, opens, scans, taps, ticks } from './moves';
 import { commit, inTurn, type Move, type Step } from './Road';
 import { attempt } from './walk';
 
@@ -40,7 +40,7 @@ export const DEPLOYMENT_CONSENT: Step[] = [
   taps('Select Variant', 'Tonquil 1.0', 'SELECT DEVICE TYPE'),
   taps('Select Language', 'Hindi', 'CONFIRM', 'Choose Rental Plan', '1 Month', 'SAVE PLAN'),
   commit(/registration\/init/, taps('PROCEED')),
-  inTurn(typesCode, taps(/The merchant agrees/)),
+  inTurn(typesCode, ticks(/The merchant agrees/)),
   commit(/consent\/verify/, inTurn(taps('CONTINUE'), waits(2000))),
 ];
 
@@ -49,7 +49,8 @@ export const DEPLOYMENT_DEVICE: Step[] = [
   scansWith('SCAN', 'New speaker, bottom'),
   choosesSim,
   scansWith('SCAN', 'New SIM'),
-  taps('PROCEED', 'LED IS BLUE'),
+  taps('PROCEED'),
+  taps('LED IS BLUE'),
   commit(/login\/init/, taps('YES'), thenHappens('The device comes online')),
 ];
 

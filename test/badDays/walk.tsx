@@ -18,6 +18,14 @@ type Element = ReturnType<typeof screen.getByText>;
 
 export const requestKey = ({ method, path }: ServerRequest): string => `${method} ${path}`;
 
+/** Longer than any pause that a screen makes on purpose. */
+export const PATIENCE_MS = 5000;
+
+export const RETRY = /^(RETRY|RETRY AGAIN|TRY AGAIN|CHECK AGAIN|CHECK STATUS|REFRESH|Try Payment Again)$/i;
+
+export const showsSuccess = ({ success }: Road): boolean =>
+  screen.queryAllByText(success).length > 0 || remote.toasts().some((toast) => toast === success);
+
 /** Starts the app on a fresh phone, and walks the road up to a step. The test runs on fake timers. */
 export async function walk(road: Road, stepCount: number): Promise<void> {
   cleanup();

@@ -32,6 +32,8 @@ const tasks = state(sampleTasks);
 /** The records that all topics share. They name each other by id; answers and tests change them in place. */
 export class World {
   private lastId = 1000;
+  /** How many ids of each kind were given out: what the servers have created. */
+  readonly created = new Map<string, number>();
 
   get people(): Person[] {
     return people(this);
@@ -99,6 +101,7 @@ export class World {
 
   nextId(prefix: string): string {
     this.lastId += 1;
+    this.created.set(prefix, (this.created.get(prefix) ?? 0) + 1);
     return `${prefix}${this.lastId}`;
   }
 }

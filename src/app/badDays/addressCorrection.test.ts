@@ -20,7 +20,7 @@ describeBadDays('a store’s address is corrected on the map', {
   exceptions: [
     {
       request: /^PUT .*\/update$/,
-      allows: ['loses what was typed'],
+      allows: ['loses what was typed', 'is done twice'],
       reason:
         'The error view takes the form’s place, and RETRY starts a new workflow with the stored address.',
     },

@@ -1,11 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { MERCHANT_READS } from '../../../test/badDays/merchantMoves';
-import { happens, opens, scans, taps, types } from '../../../test/badDays/moves';
+import { happens, opens, scans, taps, ticks, types } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
-import { letTimePass, settle } from '../../../test/steps';
-
-const agree = () => settle(() => fireEvent.press(screen.getByRole('checkbox')));
+import { letTimePass } from '../../../test/steps';
 
 const toTheChargeSlip = [
   opens('PosScanStoreQR'),
@@ -30,7 +27,7 @@ describeBadDays('a card machine is ordered and paid', {
   steps: [
     commit(/registration\/init/, taps('CONTINUE')),
     types('OTP', '12345'),
-    agree,
+    ticks(/The merchant agrees/),
     commit(/consent/, taps('CONTINUE')),
     () => letTimePass(3000),
     () => letTimePass(3000),

@@ -15,7 +15,7 @@ describeBadDays('a device is audited', {
 });
 
 describeBadDays('a device is marked as lost', {
-  leadIn: [opens('AuditInventory'), taps(maskedAssetId(ASSETS.dueForAudit), 'MARK AS LOST')],
-  steps: [commit(/markAsLost/, taps('CONFIRM'))],
+  leadIn: [opens('AuditInventory'), taps(maskedAssetId(ASSETS.dueForAudit))],
+  steps: [taps('MARK AS LOST'), commit(/markAsLost/, taps('CONFIRM'))],
   success: 'Device marked as lost!',
 });

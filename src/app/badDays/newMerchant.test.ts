@@ -14,7 +14,8 @@ describeBadDays('a new merchant is created', {
     taps('PROCEED'),
     types('Building', '12'),
     types('Street', 'Main Road'),
-    taps('SUBMIT & REQUEST PASSCODE'),
+    // The second text once the passcode is taken
+    taps(/^(SUBMIT & REQUEST PASSCODE|PROCEED)$/),
     commit(/^POST .*\/merchants$/, entersPasscode),
   ],
   success: 'QC',

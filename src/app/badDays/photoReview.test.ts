@@ -3,7 +3,7 @@ import { remote } from '../../../dev/host/remoteControl';
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
 import { MERCHANT_READS } from '../../../test/badDays/merchantMoves';
 import { opens, scans, taps } from '../../../test/badDays/moves';
-import { commit, type Road } from '../../../test/badDays/Road';
+import { commit, inTurn, type Road } from '../../../test/badDays/Road';
 import { sampleIds } from '../../../test/storeSteps';
 
 const REVIEWER: Pick<Road, 'as' | 'switches' | 'reads'> = {
@@ -40,8 +40,15 @@ describeBadDays('a flagged store falls for its proof, and is checked in', {
   steps: [
     taps('Reject', 'CBS name does not match'),
     commit(/store\/status/, taps('SUBMIT FEEDBACK')),
-    taps('Check-In'),
-    commit(/checkin/, scans('Store with pending KYC')),
+    commit(/checkin/, inTurn(taps('Check-In'), scans('Store with pending KYC'))),
   ],
   success: 'Successful Checkin',
+  exceptions: [
+    {
+      request: /store\/status$/,
+      allows: ['never shows as done', 'is told to nobody'],
+      reason:
+        'The store falls by its photo’s verdict. That one is told, and the card goes on to the check-in.',
+    },
+  ],
 });

@@ -18,5 +18,10 @@ describeBadDays('a speaker that stands in no store is asked for a sign of life',
       allows: ['goes on as after a success'],
       reason: 'One page tells both ends of the wait: here it says "Ping timed out", and offers RETRY.',
     },
+    {
+      request: /\/ping\/\w+$/,
+      allows: ['is told to nobody'],
+      reason: 'It only starts the test, which changes nothing.',
+    },
   ],
 });

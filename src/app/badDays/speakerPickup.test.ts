@@ -18,4 +18,11 @@ describeBadDays('a speaker is picked up', {
   ],
   success: 'Device picked up successfully',
   reads: SPEAKER_READS,
+  exceptions: [
+    {
+      request: /order\/init$/,
+      allows: ['never shows as done'],
+      reason: 'Only the lost answer names the order, so nothing can be asked for it. The photos can be left.',
+    },
+  ],
 });

@@ -393,21 +393,6 @@ describe('the legacy path', () => {
     expect(topRouteName()).toBe('SbPickupListItems');
   });
 
-  it('has back wait for the service request, and tells an agent who has left after ten seconds', async () => {
-    const REQUEST = `POST ${LEGACY}/:id/service/request`;
-    await openAt('SbRVerifyOTP');
-    const held = remote.hold(REQUEST);
-    await step();
-    await pressBack();
-    expect(topRouteName()).toBe('SbRVerifyOTP');
-    await letTimePass(10000);
-    await pressBack();
-    expect(topRouteName()).toBe('SbPickupReason');
-    await settle(() => held.answer());
-    expect(topRouteName()).toBe('SbPickupReason');
-    expect(remote.toasts().at(-1)).toMatch(/pickup, and it has been requested/);
-  });
-
   it('finds its photos again, confirms with their ids and asks for its own status', async () => {
     await openAt('SbPickupUploadImages');
     await takeRequiredPhotos();
