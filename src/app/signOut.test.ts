@@ -24,6 +24,7 @@ it('an agent who looks up the code of the sign-in comes back to it, and nothing 
   registerServices();
   await walk({ steps: [], success: '', leadIn: [opens(ROUTERS.OrderList)] }, 0);
   UserContext.getInstance().setRolePermissions([AppConstants.FEATURES.AGENT_LIVE_TRACKING]);
+  await settle(remote.pushAboutStore);
   await settle(() => new AlertDataProvider().showAlert({ show: true, heading: 'Location Error' }));
   await settle(() => zubLogout());
   expect(screen.queryByText('Location Error')).toBeNull();

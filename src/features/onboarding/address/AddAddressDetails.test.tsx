@@ -231,7 +231,7 @@ test.each([
 );
 
 test.each([false, true])(
-  'a merchant whose answer was lost is found (by the next press: %s)',
+  'a merchant whose answer was lost is found (by the next press, which corrects it: %s)',
   async (isLate) => {
     await open();
     await fillIn();
@@ -242,11 +242,13 @@ test.each([false, true])(
     await settle();
     if (isLate) {
       remote.restore(`POST ${FOS}/merchants/phone`);
+      await typeInto('Street', 'Hosur Road');
       await tap('PROCEED');
     }
     expect(remote.requests(CREATE)).toHaveLength(1);
     expect(topRouteName()).toBe('ImageUploadCategoryTypes');
     const created = remote.world().stores.find(({ name }) => name === 'Ravi Tea');
+    expect(created?.address.street).toBe(isLate ? 'Hosur Road' : 'Main Road');
     expect(currentMerchant()).toMatchObject({
       merchantId: created?.merchantId,
       currentStoreId: created?.storeId,

@@ -5,8 +5,8 @@ import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { followUp } from '../../../routing/followUp';
 import type { AppDispatch } from '../../../store/AppStore';
 import type { UnknownRecord } from '../../../utils/object';
-import { successToStatus } from '../../../utils/object';
-import { readText } from '../../../utils/read';
+import { isNullOrEmptyObject, successToStatus } from '../../../utils/object';
+import { readRecord, readText } from '../../../utils/read';
 import {
   createNewMerchant,
   updateCurrentMerchantAddressDetails,
@@ -38,9 +38,12 @@ export class NewMerchantProvider {
   }
 
   async submit(address: UnknownRecord): Promise<void> {
+    if (this.isSaved(address)) {
+      this.openPhotoStep();
+      return;
+    }
     if (!this.merchantId) await this.create(address);
-    else if (this.isSaved(address)) this.openPhotoStep();
-    else await this.correct(this.merchantId, address);
+    if (this.merchantId && !this.isSaved(address)) await this.correct(this.merchantId, address);
   }
 
   private create(address: UnknownRecord) {
@@ -62,8 +65,10 @@ export class NewMerchantProvider {
         });
         if (!success) return;
         this.merchantId = readText(answer, 'merchantId');
-        this.savedAddress = address;
-        this.goOn();
+        // One that an earlier press has created may lack what was corrected since.
+        const found = readRecord(answer, 'savedAddress');
+        this.savedAddress = isNullOrEmptyObject(found) ? address : found;
+        if (this.isSaved(address)) this.goOn();
       }),
     );
     postBulkEvent(AnalyticsEvents.ADDED_ADDRESS_DETAILS, { ...address, country: address.country });

@@ -39,17 +39,20 @@ const askForPhone = (phoneNumber: string) =>
 const readStage = (merchantId: string) =>
   NetworkApiService.get(apiPath`${FOS_APP}/merchants/${merchantId}/stage`);
 
-/** The ids of the merchant with this number and of its store, unless it is active already. */
+/** The merchant with this number, as far as a creation must know it, unless it is active already. */
 const findUnfinished = async (phoneNumber: string) => {
   const known = readRecord((await askForPhone(phoneNumber)).data, 'data');
   const merchantId = readText(known, 'merchantId');
   if (!merchantId || !readFlag(known, 'merchantExists') || readFlag(known, 'active')) return undefined;
   const { data } = await ServiceOptionNetworkHelper.getMerchantDetails(merchantId, { stores: true });
   const storeId = readText(data, 'data.stores[0].storeId');
-  return storeId ? { merchantId, storeId } : undefined;
+  return storeId ? { merchantId, storeId, savedAddress: readRecord(data, 'data.address') } : undefined;
 };
 
-/** The callback gets the new ids, or the body of the refusal. */
+/**
+ * The callback gets the new ids, or the body of the refusal. Of a merchant that an earlier request has created it also
+ * gets the `savedAddress`.
+ */
 export const createNewMerchant =
   (
     merchantDetails: UnknownRecord,
