@@ -1,5 +1,5 @@
 import { coveredScreenKeys } from './coveredWork';
-import { type OpenScreen, openScreens } from './openScreens';
+import { type OpenScreen, openScreens, placeOf, type ScreenRef, topScreen } from './openScreens';
 import { flowRoleOf } from './routeTable';
 
 /* Which of the open screens belong to a device flow. */
@@ -22,6 +22,26 @@ export const coveredFlows = (): OpenScreen[][] => {
     }
   }
   return flows;
+};
+
+const isStart = ({ name }: OpenScreen): boolean => ['entry', 'firstPage'].includes(flowRoleOf(name) ?? '');
+
+/**
+ * The device flow that this screen belongs to, down to where it began: first pages and entries that led to one another
+ * count as one beginning. Nothing that a push or link has covered is part of it.
+ */
+export const runningFlow = (screen: ScreenRef = topScreen()): OpenScreen[] => {
+  const screens = openScreens();
+  const beneath = screens.slice(0, placeOf(screen) + 1);
+  const covered = coveredScreenKeys();
+  const floor = beneath.slice(0, -1).findLastIndex(({ key }) => covered.includes(key)) + 1;
+
+  let start = beneath.findLastIndex((open, place) => place >= floor && isStart(open));
+  // A mandate has no first page of its own.
+  if (start < 0) start = beneath.findIndex((open, place) => place >= floor && isOfFlow(open));
+  if (start < 0) return [];
+  while (start > floor && isStart(beneath[start - 1] as OpenScreen)) start -= 1;
+  return screens.slice(start);
 };
 
 /** The settings name a journey's first page: it is whichever step its entry has opened. */

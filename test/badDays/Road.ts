@@ -48,6 +48,8 @@ export interface Exception {
 export interface Road {
   as?: 'Manager' | 'New agent';
   switches?: string[];
+  /** Its steps may refuse the back key: it must still let go of the agent when a failure lasts. */
+  isDeviceFlow?: true;
   /** Brings the agent to where the road begins; its requests are another road's. */
   leadIn?: Move[];
   steps: Step[];

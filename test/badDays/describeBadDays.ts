@@ -6,6 +6,7 @@ import { ROUTERS } from '../../src/constants/ROUTERS';
 import { refusedEvents } from '../events';
 import { openRouteNames } from '../renderScreen';
 import { letTimePass, pressBack, settle, topRouteName } from '../steps';
+import { findDeadEnds, type LastingFailure } from './deadEnds';
 import { interruptEachStep } from './interruptions';
 import { loseEachAnswer } from './lostAnswers';
 import { type Complaint, FAILURES, type Failure, moveOf, type Road, type Step } from './Road';
@@ -240,6 +241,19 @@ export function describeBadDays(name: string, road: Road): void {
       test(
         'a second press sends nothing, and a late answer moves nothing but reaches the agent',
         async () => expect(await pressTwiceAndLeave(road, await learnRequests())).toEqual([]),
+        TIME_LIMIT_MS,
+      );
+    }
+
+    if (road.isDeviceFlow) {
+      test.each<LastingFailure>(["the merchant's session ends", 'it is refused for good'])(
+        'the agent gets out when, from one request on, %s',
+        async (failure) => {
+          const sent = await learnRequests();
+          const commits = sent.filter(({ request }) => !isRead(road, request));
+          const failing = failure === 'it is refused for good' ? commits : sent;
+          expect(await findDeadEnds(road, failing, failure)).toEqual([]);
+        },
         TIME_LIMIT_MS,
       );
     }

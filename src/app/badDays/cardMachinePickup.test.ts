@@ -5,6 +5,7 @@ import { pressAny } from '../../../test/badDays/walk';
 import { pressBack } from '../../../test/steps';
 
 describeBadDays('a card machine is picked up', {
+  isDeviceFlow: true,
   steps: [
     opens('PosCancelScanQR'),
     taps('SCAN DEVICE QR'),

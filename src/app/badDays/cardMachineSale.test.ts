@@ -17,12 +17,14 @@ const toTheChargeSlip = [
 ];
 
 describeBadDays('a store chooses a card machine', {
+  isDeviceFlow: true,
   steps: toTheChargeSlip,
   reads: MERCHANT_READS,
   success: 'Display Name',
 });
 
 describeBadDays('a card machine is ordered and paid', {
+  isDeviceFlow: true,
   leadIn: [...toTheChargeSlip, taps('Display Name')],
   steps: [
     commit(/registration\/init/, taps('CONTINUE')),

@@ -12,6 +12,7 @@ const confirmDamage = async () => {
 };
 
 describeBadDays('a journey takes a card machine back', {
+  isDeviceFlow: true,
   switches: ['Device journeys in place of the older flows'],
   leadIn: [
     opens('DevicesInitLanding', () =>

@@ -10,6 +10,7 @@ import { payloadBuilder } from '../../routing/payloadBuilder';
 const scanBottom = () => scanWith('SCAN QR', 'New speaker, bottom');
 
 describeBadDays('a journey brings the new speaker of a paid replacement', {
+  isDeviceFlow: true,
   switches: ['Device journeys in place of the older flows'],
   leadIn: [
     opens('DevicesInitLanding', () =>

@@ -6,6 +6,7 @@ import { pressAny } from '../../../test/badDays/walk';
 import { followLink } from '../../../test/inventoryFlow';
 
 describeBadDays('a card machine is picked up on a journey, for a fee', {
+  isDeviceFlow: true,
   switches: ['Device journeys in place of the older flows'],
   steps: [
     () => followLink('PosCancelScanQR', { merchantId: MERCHANTS.balaji, storeId: STORES.balaji }),

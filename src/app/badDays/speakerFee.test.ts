@@ -8,6 +8,7 @@ import {
 } from '../../../test/badDays/speakerRoads';
 
 describeBadDays("a speaker's fee is paid", {
+  isDeviceFlow: true,
   leadIn: [...DEPLOYMENT_CONSENT, ...DEPLOYMENT_DEVICE].map(moveOf),
   steps: DEPLOYMENT_FEE,
   success: /Payment is successful/,

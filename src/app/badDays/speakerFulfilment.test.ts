@@ -14,6 +14,7 @@ const order = () => ({
 });
 
 describeBadDays("a speaker's order is fulfilled", {
+  isDeviceFlow: true,
   steps: [
     opens('SbOrderDetails', order),
     commit(/\/init$/, taps('PROCEED')),

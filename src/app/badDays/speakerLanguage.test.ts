@@ -4,6 +4,7 @@ import { commit } from '../../../test/badDays/Road';
 import { SPEAKER_READS, scansWith, typesCode } from '../../../test/badDays/speakerRoads';
 
 describeBadDays("a speaker's language is changed", {
+  isDeviceFlow: true,
   leadIn: [opens('SbServiceScanQR')],
   steps: [
     scansWith('SCAN QR', 'Speaker in a store, top'),

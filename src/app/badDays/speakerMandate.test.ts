@@ -8,6 +8,7 @@ import { thenHappens } from '../../../test/badDays/speakerRoads';
 const speaker = () => ({ deviceId: DEVICES.newSpeaker, merchantInfo: { merchantId: MERCHANTS.chai } });
 
 describeBadDays("autopay is set up after a speaker's fee", {
+  isDeviceFlow: true,
   steps: [commit(/mandate\/setup/, opens('MandateSetupInit', speaker), thenHappens('The merchant pays'))],
-  success: /Autopay Mandate setup is completed successfully/,
+  success: /Autopay Mandate setup is completed successfully|Autopay is already set up/,
 });

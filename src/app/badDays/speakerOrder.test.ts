@@ -7,6 +7,7 @@ import { SPEAKER_READS, scansWith, thenHappens, waits } from '../../../test/badD
 const POLLING_MS = 20_000;
 
 describeBadDays('a speaker is ordered for a merchant', {
+  isDeviceFlow: true,
   switches: ['Speaker by order'],
   leadIn: [opens('SbScanStoreQR')],
   steps: [

@@ -4,6 +4,7 @@ import { commit } from '../../../test/badDays/Road';
 import { SPEAKER_READS, scansWith, takesPhoto, thenHappens } from '../../../test/badDays/speakerRoads';
 
 describeBadDays('a speaker is picked up', {
+  isDeviceFlow: true,
   steps: [
     opens('SbReversePickup'),
     scansWith('SCAN DEVICE QR', 'Speaker in a store, top'),

@@ -10,6 +10,7 @@ import {
 } from '../../../test/badDays/speakerRoads';
 
 describeBadDays("a speaker is picked up with the merchant's code", {
+  isDeviceFlow: true,
   switches: ["Speaker pickup with the merchant's code"],
   steps: [
     opens('SbReversePickup'),

@@ -10,6 +10,7 @@ import {
 } from '../../../test/badDays/speakerRoads';
 
 describeBadDays("a new speaker takes the old one's place", {
+  isDeviceFlow: true,
   leadIn: [...REPLACEMENT_OLD_DEVICE.map(moveOf), taps('CONFIRM')],
   steps: [
     scansWith('SCAN QR', 'New speaker, top'),

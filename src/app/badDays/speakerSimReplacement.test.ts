@@ -10,6 +10,7 @@ import {
 } from '../../../test/badDays/speakerRoads';
 
 describeBadDays("a speaker's SIM is replaced", {
+  isDeviceFlow: true,
   leadIn: [opens('SbSimReplacement')],
   steps: [
     scansWith('SCAN DEVICE QR', 'Speaker in a store, top'),

@@ -271,14 +271,17 @@ describe('the engine', () => {
     expect([topRouteName(), remote.toasts().at(-1)]).toEqual(['DegreeOfDamage', 'Back not allowed']);
   });
 
-  it('never goes back onto a finished loader', async () => {
+  it('never goes back onto a finished loader, but out of the journey', async () => {
     await openAt('CancellationPlanSelect', REPLACEMENT);
     await pressBack();
     hasLeft();
     await launch(REPLACEMENT.key, REPLACEMENT.params);
     await walkTo('DeviceDetails');
     await pressBack();
-    expect([topRouteName(), remote.toasts().at(-1)]).toEqual(['DeviceDetails', 'Back not allowed']);
+    expect(topRouteName()).toBe('DeviceDetails');
+    sees(/may already have paid/);
+    await tap('Yes, leave');
+    hasLeft();
   });
 
   it('opens the next step only once the agent is back from another screen', async () => {

@@ -9,6 +9,7 @@ import { postScreenTransitionEvent } from '../../routing/TrackedNavigationHelper
 import type { WayOutOptions } from '../../routing/wayOut';
 import { wayOut } from '../../routing/wayOut';
 import { readText } from '../../utils/read';
+import { isDeadEnd, noteFailure } from './deadEnd';
 import { beginFlowSession } from './flowSession';
 
 export interface Scanner {
@@ -67,6 +68,7 @@ export class FlowMoves {
   }
 
   showError(funcName: string, sheet: ErrorSheet): void {
+    noteFailure(this.life, sheet.body);
     showErrorModal(this.life, this.tracked(funcName, sheet));
   }
 
@@ -77,6 +79,7 @@ export class FlowMoves {
     sheet: ErrorSheet,
   ): void {
     this.life.whenOnTop(() => {
+      noteFailure(this.life, sheet.body);
       this.backTo(route, backFuncName ?? funcName, options);
       showErrorModal(topScreen(), this.tracked(funcName, sheet));
     });
@@ -99,6 +102,12 @@ export class FlowMoves {
   }
 
   private tracked(funcName: string, sheet: ErrorSheet): ErrorSheet {
-    return { ...sheet, trackedAs: sheet.trackedAs ?? 'routePush', meta: this.meta(funcName) };
+    return {
+      ...sheet,
+      // The back key must lead on to the question of leaving.
+      isCancellable: (!sheet.secondaryBTN && isDeadEnd()) || sheet.isCancellable,
+      trackedAs: sheet.trackedAs ?? 'routePush',
+      meta: this.meta(funcName),
+    };
   }
 }

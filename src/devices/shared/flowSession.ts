@@ -1,6 +1,7 @@
 import type { ScreenLife } from '../../navigation/ScreenLife';
 import { NetworkBridge } from '../../net/NetworkBridge';
 import { TimerDataProvider } from '../../session/TimerDataProvider';
+import { forgetFailures } from './deadEnd';
 
 /**
  * For a flow's first screen, which stays open beneath the others: the session of an earlier merchant ends now, and
@@ -8,6 +9,7 @@ import { TimerDataProvider } from '../../session/TimerDataProvider';
  */
 export const beginFlowSession = (firstScreen: ScreenLife): void => {
   NetworkBridge.dropSessionToken();
+  forgetFailures(firstScreen);
   // A passcode's may be there by then, such as that of the stickers after a deployment.
   firstScreen.onEnd(() => NetworkBridge.dropSessionToken('flow'));
 };

@@ -9,6 +9,7 @@ import type { UnknownRecord } from '../../utils/object';
 import { RETRY_TEXT } from './constants/deviceFlowTexts';
 import type { DeviceAnswer } from './DeviceAnswer';
 import { answerOf } from './DeviceAnswer';
+import { noteFailure } from './deadEnd';
 
 export interface ListSource {
   request: () => Promise<RestResult>;
@@ -48,7 +49,8 @@ export const useStepList = <Item,>(
     if (!isNewest()) return;
     if (answer.success) return setOutcome({ items: read(answer.data) });
     setOutcome({ failure: answer.errorMsg });
-    latest.current.onFailure?.(answer, reload);
+    if (latest.current.onFailure) latest.current.onFailure(answer, reload);
+    else noteFailure(life, answer.errorMsg);
   };
   useOnOpen(reload);
 

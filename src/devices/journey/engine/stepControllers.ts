@@ -5,6 +5,7 @@ import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelpe
 import type { UnknownRecord } from '../../../utils/object';
 import { isRecord, ownEntry } from '../../../utils/object';
 import { readList, readText } from '../../../utils/read';
+import { askToLeaveFlow, isDeadEnd } from '../../shared/deadEnd';
 import { DmsFlowConstants } from '../config/DmsFlowConstants';
 import { WorkFlow } from '../shared/DevicesJourneyEnums';
 import { getDeviceVariantImageTypeUtil } from './getDeviceVariantImageTypeUtil';
@@ -36,8 +37,10 @@ const WAITING_STEPS: readonly string[] = [
   WorkFlow.LOGIN_INIT,
 ];
 
+/** For as long as the journey can go on. */
 export const refuseBack = (): false => {
-  showShortToast(DmsFlowConstants.BACK_NOT_ALLOWED);
+  if (isDeadEnd()) askToLeaveFlow();
+  else showShortToast(DmsFlowConstants.BACK_NOT_ALLOWED);
   return false;
 };
 
@@ -113,7 +116,12 @@ class BaseSubController extends StepController {
   private handleBack(screen: ScreenRef, route: string, allowed: boolean, marker?: string): boolean {
     const { step, store, stack } = this.config;
     const beneath = stack.stepBeneath(screen);
-    if (!allowed || WAITING_STEPS.includes(beneath ?? '')) return refuseBack();
+    if (!allowed) return refuseBack();
+    if (WAITING_STEPS.includes(beneath ?? '')) {
+      // By now there is an order, which may be paid.
+      askToLeaveFlow(true);
+      return false;
+    }
 
     const funcName = marker ?? 'baseSubController=>handleBack';
     const flow = { workFlow: step, workFlowType: store.getMeta().serviceType };

@@ -56,6 +56,17 @@ export const PAYMENT_ERROR_ALERT = {
   BTN_SECONDARY: 'Yes, cancel',
 } as const;
 
+/** On a step that refuses the back key. Whoever may have paid must not be asked to pay again. */
+export const LEAVE_FLOW_ALERT = {
+  TITLE: 'Alert',
+  MESSAGE:
+    'If you leave now, the job will not be completed and you will have to start it from the beginning. Are you sure you want to leave?',
+  PAID_MESSAGE:
+    'The merchant may already have paid. If you leave now, do not take another payment: check later how this job has ended. Are you sure you want to leave?',
+  BTN_PRIMARY: 'No, stay',
+  BTN_SECONDARY: 'Yes, leave',
+} as const;
+
 /* Taking a device back. */
 
 export const UNABLE_TO_GET_OTP_FROM_MERCHANT_TEXT = 'Unable to get OTP from merchant? ';

@@ -13,6 +13,7 @@ import { useObservable } from '../../../utils/useObservable';
 import { ViewState } from '../../../utils/ViewState';
 import type { DeviceAnswer } from '../DeviceAnswer';
 import { answerOf } from '../DeviceAnswer';
+import { noteFailure } from '../deadEnd';
 import { stayHere } from '../steps/DeviceStep';
 
 const TICK_MS = 1000;
@@ -86,6 +87,7 @@ class StatusCountdown {
     const { field, completed, failed, onAnswer, onCompleted, onFailed } = this.source.current;
     const isRefused = getObjectValue(answer.body, 'success') === false;
     const status = isRefused ? '' : readText(answer.data, field);
+    if (answer.errorMsg) noteFailure(this.life, answer.errorMsg);
     onAnswer?.(status, answer);
     if (!status && !(answer.success && this.source.current.countsWithoutStatus)) return undefined;
 

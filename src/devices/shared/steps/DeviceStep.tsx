@@ -7,6 +7,7 @@ import { useLatest } from '../../../uikit/hooks/useLatest';
 import { KefImage } from '../../../uikit/images/KefImage';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
+import { askToLeaveFlow, isDeadEnd } from '../deadEnd';
 
 /** A row of a step table. */
 export interface StepTexts {
@@ -32,8 +33,11 @@ export interface DeviceStepProps extends StepFrameProps {
   children?: ReactNode;
 }
 
-/** As `onBack`, it keeps the agent on the step. */
-export const stayHere = (): true => true;
+/** As `onBack`, it keeps the agent on the step for as long as the flow can go on. */
+export const stayHere = (): true => {
+  if (isDeadEnd()) askToLeaveFlow();
+  return true;
+};
 
 /** The frame of a step of a device flow. Its back handler is always the newest and serves this screen alone. */
 export const DeviceStep = ({

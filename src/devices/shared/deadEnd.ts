@@ -1,0 +1,73 @@
+import { askAgent } from '../../device/askAgent';
+import { runningFlow } from '../../navigation/flowScreens';
+import { openScreens, placeOf, type ScreenRef, topScreen } from '../../navigation/openScreens';
+import { wayOut } from '../../routing/wayOut';
+import { LEAVE_FLOW_ALERT } from './constants/deviceFlowTexts';
+import { isSessionExpiry } from './DeviceAnswer';
+
+/*
+ * Most steps of a device flow refuse the back key, so that no paid or half-recorded job is dropped by mistake. Once the
+ * flow cannot go on, that would hold the agent for good: the key then asks whether to leave.
+ */
+
+const MANY = 2;
+
+interface FlowRecord {
+  /** Of the furthest step that has failed, and how often the flow has failed since it came there. */
+  place: number;
+  failures: number;
+  mayBePaid: boolean;
+}
+
+/** By the key of the screen where the flow began: a flow that a push has covered keeps its own. */
+const flows = new Map<string, FlowRecord>();
+
+const recordOf = (screen: ScreenRef): FlowRecord | undefined => flows.get(runningFlow(screen)[0]?.key ?? '');
+
+const update = (screen: ScreenRef, change: (record: FlowRecord) => Partial<FlowRecord>): void => {
+  const start = runningFlow(screen)[0]?.key;
+  if (!start) return;
+  const open = openScreens().map(({ key }) => key);
+  for (const key of flows.keys()) if (!open.includes(key)) flows.delete(key);
+  const record = flows.get(start) ?? { place: 0, failures: 0, mayBePaid: false };
+  flows.set(start, { ...record, ...change(record) });
+};
+
+/** Call it with what the agent is told. After the end of the merchant's session no further try can help. */
+export const noteFailure = (step: ScreenRef, message: string | undefined): void =>
+  update(step, ({ place, failures }) => {
+    const weight = isSessionExpiry(message) ? MANY : 1;
+    const own = placeOf(step);
+    return own > place ? { place: own, failures: weight } : { failures: failures + weight };
+  });
+
+/** From here on the merchant can pay, or has done so. */
+export const noteMayBePaid = (step: ScreenRef): void => update(step, () => ({ mayBePaid: true }));
+
+/** For a flow that begins anew on its open first page. */
+export const forgetFailures = (firstPage: ScreenRef): void => {
+  flows.delete(runningFlow(firstPage)[0]?.key ?? '');
+};
+
+/** Neither this step nor an earlier one can get the flow past where it has failed. */
+export const isDeadEnd = (step = topScreen()): boolean => {
+  const { failures = 0, place = 0 } = recordOf(step) ?? {};
+  return failures >= MANY && placeOf(step) <= place;
+};
+
+/** Asks whether to leave, and then closes the flow on top down to where it began. */
+export const askToLeaveFlow = (mayBePaid = false): void => {
+  const step = topScreen();
+  const { TITLE, MESSAGE, PAID_MESSAGE, BTN_PRIMARY, BTN_SECONDARY } = LEAVE_FLOW_ALERT;
+  askAgent({
+    heading: TITLE,
+    primaryMsg: mayBePaid || recordOf(step)?.mayBePaid ? PAID_MESSAGE : MESSAGE,
+    primaryBtnTxt: BTN_PRIMARY,
+    secondaryBtnTxt: BTN_SECONDARY,
+    onSecondaryBtnClick: () => {
+      // An answer may have led on behind the question.
+      if (topScreen().key !== step.key) return;
+      wayOut(step, undefined, { flow: runningFlow().map(({ name }) => name) });
+    },
+  });
+};
