@@ -33,8 +33,8 @@ export interface SurveyForm {
   uri: string;
   context?: FormContext;
   formId: string;
-  /** Called when the agent leaves the page; without one the page goes back by itself. */
-  backHandler?: (isFormFilled: boolean) => void;
+  /** Called when the agent leaves the page; without one the page goes back by itself. `unansweredTries`: sent in vain. */
+  backHandler?: (isFormFilled: boolean, unansweredTries: number) => void;
   formMetaData?: FormMetaData;
 }
 

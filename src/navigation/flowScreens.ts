@@ -44,6 +44,12 @@ export const runningFlow = (screen: ScreenRef = topScreen()): OpenScreen[] => {
   return screens.slice(start);
 };
 
+/** The open first page beneath this screen, where its flow can begin again. A journey's steps cannot be taken twice. */
+export const firstPageBeneath = (screen: ScreenRef): OpenScreen | undefined =>
+  runningFlow(screen).findLast(
+    (open) => roles.get(open.name) === 'firstPage' && placeOf(open) < placeOf(screen),
+  );
+
 /** The settings name a journey's first page: it is whichever step its entry has opened. */
 export const isPastFirstPage = (): boolean => {
   const [before, top] = openScreens()

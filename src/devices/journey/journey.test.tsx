@@ -380,6 +380,20 @@ describe('the pickup of a card machine', () => {
     await walkTo('OrderInitConfirmationLoader');
   });
 
+  it.each([
+    ['DegreeOfDamage', 'POST apis/meridel/v1/step/damage_analysis/flow/:id/damage/params'],
+    ['UploadImages', 'POST apis/meridel/v1/step/image_upload/:id/image/upload'],
+    ['PickUpListItems', 'POST apis/meridel/v1/step/accessory_pickup/:id/items'],
+  ])('ends when the session has ended on %s', async (route, path) => {
+    await openAt(route, PICKUP);
+    remote.fail(path, 400, 'SESSION_EXPIRED');
+    if (route === 'UploadImages') await tapLabel('Add device front photo');
+    else await goOn();
+    sees(/Please restart the process/);
+    await tap('CONTINUE');
+    hasLeft();
+  });
+
   it('draws every required slot, and waits for the last photo to go up', async () => {
     const slots = (...required: boolean[]) =>
       required.map((isRequired, place) => ({ imageType: `${place}`, isRequired }));
@@ -726,6 +740,15 @@ describe('the replacement of a speaker', () => {
     await goOn();
     await tap('CONTINUE');
     hasLeft();
+  });
+
+  it('confirms once more after a refusal, whose status would stay open for ever', async () => {
+    await openAt('DeviceLoginInit', REPLACEMENT);
+    remote.fail(CONFIRM, 400);
+    await goOn();
+    remote.restore(CONFIRM);
+    await tap('RETRY');
+    expect(topRouteName()).toBe('JourneySuccess');
   });
 
   it('asks for the status after a confirmation without an outcome', async () => {

@@ -19,6 +19,8 @@ export class MandateDataStore {
   deviceId = '';
   /** The service's id of the newest QR code. */
   flowId = '';
+  /** How often the merchant's bank has refused since the setup was opened. */
+  refusals = 0;
   readonly productType = 'DAZEZADI';
   sourceParams: MandateParams | undefined = undefined;
 

@@ -35,6 +35,7 @@ export class MandateSetupDataProvider {
     this.store.merchantId = readText(params, 'merchantInfo.merchantId');
     this.store.deviceId = readText(params, 'deviceId');
     this.store.sourceParams = params;
+    this.store.refusals = 0;
   }
 
   /** The text of a new QR code; nothing after a failure, which has been shown. */
@@ -74,7 +75,10 @@ export class MandateSetupDataProvider {
   };
 
   showFailure(funcName: string, errorText: string | undefined, retryEligible: boolean): void {
-    this.moves.push(ROUTERS.MandateSetupFailed, funcName, { errorText, retryEligible });
+    this.store.refusals += 1;
+    // The speaker is paid for and works: a merchant who declines autopay must not keep the agent from the survey.
+    const canSkip = retryEligible && this.store.refusals > 1;
+    this.moves.push(ROUTERS.MandateSetupFailed, funcName, { errorText, retryEligible, canSkip });
   }
 
   readonly retrySetup = (): void =>

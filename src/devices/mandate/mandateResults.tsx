@@ -24,17 +24,22 @@ export interface MandateSetupFailedProps {
   errorText?: string;
   /** Otherwise the deployment goes on without a mandate. */
   retryEligible?: boolean;
+  /** CONTINUE stands beside RETRY. */
+  canSkip?: boolean;
 }
 
-export const MandateSetupFailed = ({ errorText, retryEligible = true }: MandateSetupFailedProps) => {
+export const MandateSetupFailed = ({ errorText, retryEligible = true, canSkip }: MandateSetupFailedProps) => {
   const provider = useMandatePage(ROUTERS.MandateSetupFailed);
+  const canTryOnly = retryEligible && !canSkip;
   return (
     <FullScreenMessageView
       messageType={AppConstants.MSG_TYPE.ERROR}
       successText={errorText || FAILURE_TEXT}
       autoRedirect={false}
-      redirectButtonText={retryEligible ? MSG_SCREEN_BTN_TEXT.RETRY : MSG_SCREEN_BTN_TEXT.CONTINUE}
-      redirectButtonHandler={retryEligible ? provider.retrySetup : provider.handlePostMandateStep}
+      centerBtnText={canSkip ? MSG_SCREEN_BTN_TEXT.RETRY : undefined}
+      centerBtnPress={provider.retrySetup}
+      redirectButtonText={canTryOnly ? MSG_SCREEN_BTN_TEXT.RETRY : MSG_SCREEN_BTN_TEXT.CONTINUE}
+      redirectButtonHandler={canTryOnly ? provider.retrySetup : provider.handlePostMandateStep}
     />
   );
 };

@@ -72,6 +72,17 @@ it('counts down after the wait, fails, and gives a new code at each RETRY', asyn
   expect(new Set(remote.requests(POLL).map((poll) => poll.path)).size).toBe(3);
 });
 
+it('lets a merchant decline autopay twice, and goes on to the survey', async () => {
+  await open();
+  await happen(() => remote.happen('The payment fails'));
+  expect(screen.queryByText('CONTINUE')).toBeNull();
+  await press('RETRY');
+  await happen(() => remote.happen('The payment fails'));
+  expect(screen.getByText('RETRY')).toBeTruthy();
+  await press('CONTINUE');
+  expect(topRouteName()).toBe(ROUTERS.TurnmossSurvey);
+});
+
 it('shows one result page, though the countdown had time left', async () => {
   await open();
   await happen(remote.endPolls);

@@ -1,4 +1,6 @@
 import { ROUTERS } from '../../constants/ROUTERS';
+import { firstPageBeneath } from '../../navigation/flowScreens';
+import type { OpenScreen } from '../../navigation/openScreens';
 import { openScreens, placeOf, topScreen } from '../../navigation/openScreens';
 import type { ScreenLife } from '../../navigation/ScreenLife';
 import { NavigationHelper } from '../../routing/NavigationHelper';
@@ -9,7 +11,9 @@ import { postScreenTransitionEvent } from '../../routing/TrackedNavigationHelper
 import type { WayOutOptions } from '../../routing/wayOut';
 import { wayOut } from '../../routing/wayOut';
 import { readText } from '../../utils/read';
-import { isDeadEnd, noteFailure } from './deadEnd';
+import { PAID_SESSION_EXPIRED } from './constants/deviceFlowTexts';
+import { isSessionExpiry } from './DeviceAnswer';
+import { isDeadEnd, mayBePaid, noteFailure } from './deadEnd';
 import { beginFlowSession } from './flowSession';
 
 export interface Scanner {
@@ -67,8 +71,15 @@ export class FlowMoves {
     if (!isThere) wayOut(this.life, route, { ...options, meta: this.meta(funcName) });
   }
 
+  /** After the end of the merchant's session the flow returns to its first page, as the message says. */
   showError(funcName: string, sheet: ErrorSheet): void {
-    noteFailure(this.life, sheet.body);
+    const { heading, body, trackedAs } = sheet;
+    const start = this.startAfter(body);
+    if (start) {
+      this.failTo({ route: start.name }, funcName, { heading, body, trackedAs });
+      return;
+    }
+    noteFailure(this.life, body);
     showErrorModal(this.life, this.tracked(funcName, sheet));
   }
 
@@ -80,7 +91,10 @@ export class FlowMoves {
   ): void {
     this.life.whenOnTop(() => {
       noteFailure(this.life, sheet.body);
-      this.backTo(route, backFuncName ?? funcName, options);
+      const start = this.startAfter(sheet.body);
+      const isWithinFlow =
+        start && openScreens().findLastIndex(({ name }) => name === route) > placeOf(start);
+      this.backTo(isWithinFlow ? start.name : route, backFuncName ?? funcName, options);
       showErrorModal(topScreen(), this.tracked(funcName, sheet));
     });
   }
@@ -101,9 +115,15 @@ export class FlowMoves {
     });
   }
 
+  private startAfter(message: string | undefined): OpenScreen | undefined {
+    const canRestart = isSessionExpiry(message) && !mayBePaid(this.life);
+    return canRestart ? firstPageBeneath(this.life) : undefined;
+  }
+
   private tracked(funcName: string, sheet: ErrorSheet): ErrorSheet {
     return {
       ...sheet,
+      body: isSessionExpiry(sheet.body) && mayBePaid(topScreen()) ? PAID_SESSION_EXPIRED : sheet.body,
       // The back key must lead on to the question of leaving.
       isCancellable: (!sheet.secondaryBTN && isDeadEnd()) || sheet.isCancellable,
       trackedAs: sheet.trackedAs ?? 'routePush',

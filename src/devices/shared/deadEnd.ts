@@ -44,6 +44,8 @@ export const noteFailure = (step: ScreenRef, message: string | undefined): void 
 /** From here on the merchant can pay, or has done so. */
 export const noteMayBePaid = (step: ScreenRef): void => update(step, () => ({ mayBePaid: true }));
 
+export const mayBePaid = (step: ScreenRef): boolean => recordOf(step)?.mayBePaid ?? false;
+
 /** For a flow that begins anew on its open first page. */
 export const forgetFailures = (firstPage: ScreenRef): void => {
   flows.delete(runningFlow(firstPage)[0]?.key ?? '');
@@ -56,12 +58,12 @@ export const isDeadEnd = (step = topScreen()): boolean => {
 };
 
 /** Asks whether to leave, and then closes the flow on top down to where it began. */
-export const askToLeaveFlow = (mayBePaid = false): void => {
+export const askToLeaveFlow = (isPaid = false): void => {
   const step = topScreen();
   const { TITLE, MESSAGE, PAID_MESSAGE, BTN_PRIMARY, BTN_SECONDARY } = LEAVE_FLOW_ALERT;
   askAgent({
     heading: TITLE,
-    primaryMsg: mayBePaid || recordOf(step)?.mayBePaid ? PAID_MESSAGE : MESSAGE,
+    primaryMsg: isPaid || mayBePaid(step) ? PAID_MESSAGE : MESSAGE,
     primaryBtnTxt: BTN_PRIMARY,
     secondaryBtnTxt: BTN_SECONDARY,
     onSecondaryBtnClick: () => {

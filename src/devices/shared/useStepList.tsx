@@ -10,6 +10,7 @@ import { RETRY_TEXT } from './constants/deviceFlowTexts';
 import type { DeviceAnswer } from './DeviceAnswer';
 import { answerOf } from './DeviceAnswer';
 import { noteFailure } from './deadEnd';
+import { FlowMoves } from './FlowMoves';
 
 export interface ListSource {
   request: () => Promise<RestResult>;
@@ -50,6 +51,8 @@ export const useStepList = <Item,>(
     if (answer.success) return setOutcome({ items: read(answer.data) });
     setOutcome({ failure: answer.errorMsg });
     if (latest.current.onFailure) latest.current.onFailure(answer, reload);
+    else if (answer.isSessionExpired)
+      new FlowMoves(life).showError('useStepList=>sessionExpired', { body: answer.errorMsg });
     else noteFailure(life, answer.errorMsg);
   };
   useOnOpen(reload);

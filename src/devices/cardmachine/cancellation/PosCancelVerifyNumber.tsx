@@ -7,6 +7,7 @@ import type { ScreenProps } from '../../../navigation/routeRecords';
 import { H14PrimaryText, H16PrimaryBoldText } from '../../../uikit/text/TextVariants';
 import { Color } from '../../../uikit/tokens/Color';
 import { readNumber } from '../../../utils/read';
+import { askToLeaveFlow } from '../../shared/deadEnd';
 import { hasGoneThrough } from '../../shared/hasGoneThrough';
 import { forgetPickupImages } from '../../shared/pickup/imageCategories';
 import { rupeesOf } from '../../shared/plan/DevicePlan';
@@ -19,6 +20,11 @@ import { PosCancelDataSource } from './PosCancelNetworkHelper';
 import { PosCancelProvider } from './PosCancelProvider';
 
 export class PosCancelVerifyNumberDataProvider extends PosCancelProvider {
+  private hasConsent = false;
+
+  /** A merchant who won't tell the code keeps the machine. */
+  readonly onBack = (): unknown => (this.hasConsent ? stayHere() : askToLeaveFlow());
+
   readonly handleVerify = async (otp: string, clearCode: () => void): Promise<void> => {
     const { merchantId, flowId } = this;
     this.post(AnalyticsEvents.POS_PICKUP_PASSCODE_SUBMITTED, { flowId });
@@ -35,6 +41,7 @@ export class PosCancelVerifyNumberDataProvider extends PosCancelProvider {
 
   /** From here on the machine is no longer billed. */
   private async handleCreateRequest(): Promise<void> {
+    this.hasConsent = true;
     this.post(AnalyticsEvents.POS_VERIFY_PASSCODE_RESOLUTION_SUCCESS, { success: true });
     const answer = await this.ask(
       PosCancelDataSource.reversePickupCreateRequest(this.flowId, { merchantId: this.merchantId }),
@@ -78,7 +85,7 @@ export const PosCancelVerifyNumber = ({ amountInfo }: { amountInfo?: unknown }) 
   return (
     <MerchantCodeStep
       texts={PosFlowConstants.POS_CANCELLATION_STEPS.PosCancelOTPVerify}
-      onBack={stayHere}
+      onBack={provider.onBack}
       instruction={`${PosFlowConstants.POS_VERIFY_OTP_TEXT} `}
       phoneNumber={phoneNumber}
       verify={provider.handleVerify}

@@ -12,6 +12,7 @@ import {
   typeMerchantCode,
   walkTo,
 } from '../../../../test/deviceFlow';
+import { expectErrorOver } from '../../../../test/deviceRoad';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
 import { letTimePass, pressBack, settle, tap, tapLabel, topRouteName } from '../../../../test/steps';
 import { emptyAgentStores } from '../../../utils/agentStore';
@@ -75,6 +76,7 @@ it('takes the machine back and closes the whole flow', async () => {
     await walkTo(road, route);
     await pressBack();
     expect(topRouteName()).toBe(route);
+    if (route === 'PosCancelVerifyNumber') await tap('No, stay');
   }
   await happen('The pickup is recorded');
   await tap('DONE');
@@ -97,6 +99,25 @@ it('skips the scan after troubleshooting, on the way back too', async () => {
   sees('CM1');
   await pressBack();
   expect(openRouteNames()).toHaveLength(1);
+});
+
+it.each([
+  ['PosCancelDamageDegree', `POST ${API}/:id/damage/params`],
+  ['PosCancelVerifyNumber', `${API}/:id/consent/verify`],
+  ['PosCancelListItems', `POST ${API}/:id/items`],
+  ['PosCancelUploadImages', `${API}/:id/confirm`],
+] as const)('begins again when the session has ended on %s', async (route, request) => {
+  await openAt(route);
+  remote.fail(request, 400, 'SESSION_EXPIRED');
+  await road[route]();
+  expectErrorOver('PosCancelScanQR', /Please restart the process/);
+});
+
+it('lets the agent leave while the merchant has told no code', async () => {
+  await openAt('PosCancelVerifyNumber');
+  await pressBack();
+  await tap('Yes, leave');
+  expect(openRouteNames()).toEqual([START]);
 });
 
 it('counts down again only once a new code has been sent', async () => {

@@ -5,7 +5,7 @@ import type { RestResult } from '../../../net/types';
 import type { ErrorSheet } from '../../../routing/showErrorModal';
 import { isNull, ownEntry } from '../../../utils/object';
 import { readList, readText } from '../../../utils/read';
-import type { DeviceAnswer } from '../../shared/DeviceAnswer';
+import { type DeviceAnswer, isSessionExpiry } from '../../shared/DeviceAnswer';
 import { FlowMoves } from '../../shared/FlowMoves';
 import { SmartDeviceBaseDataProvider } from '../../shared/SmartDeviceBaseDataProvider';
 import type { ListSource } from '../../shared/useStepList';
@@ -90,7 +90,15 @@ export class JourneyParamUtils<
   }
 
   handleErrorCode(error: JourneyError, extras?: ErrorSheet): void {
-    this.handleError(messageOf(error), extras);
+    const message = messageOf(error);
+    this.handleError(message, this.wayOnAfter(message, extras));
+  }
+
+  /** After the end of the merchant's session no retry helps: the one way on leads out of the journey. */
+  protected wayOnAfter(message: string, offered: ErrorSheet = {}): ErrorSheet {
+    if (!isSessionExpiry(message) || offered.actionText === ButtonText.CONTINUE) return offered;
+    const leave = () => this.leave('handleError=>sessionExpired');
+    return { actionText: ButtonText.CONTINUE, isCancellable: false, action: leave, onDismiss: leave };
   }
 
   /** Shows a failure with the one way on. */

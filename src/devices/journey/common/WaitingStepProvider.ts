@@ -14,7 +14,8 @@ export class WaitingStepProvider extends StepProvider {
 
   protected override offer(error: JourneyError, actionText: string, action: () => unknown): void {
     const message = messageOf(error);
-    this.handleError(message, this.halt.watch(message, { actionText, isCancellable: false, action }));
+    const wayOn = this.wayOnAfter(message, { actionText, isCancellable: false, action });
+    this.handleError(message, this.halt.watch(message, wayOn));
   }
 
   /** For a page that has a button of its own by now. */

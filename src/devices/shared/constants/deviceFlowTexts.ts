@@ -67,6 +67,10 @@ export const LEAVE_FLOW_ALERT = {
   BTN_SECONDARY: 'Yes, leave',
 } as const;
 
+/** In place of the request to restart the process. */
+export const PAID_SESSION_EXPIRED =
+  'Your session has expired. The merchant may already have paid: do not take another payment, but check later how this job has ended.';
+
 /* Taking a device back. */
 
 export const UNABLE_TO_GET_OTP_FROM_MERCHANT_TEXT = 'Unable to get OTP from merchant? ';

@@ -6,7 +6,7 @@ import type { ErrorSheet } from '../../../routing/showErrorModal';
 import { useLatest } from '../../../uikit/hooks/useLatest';
 import { OneAtATime } from '../../../utils/OneAtATime';
 import { SB_ORDER_STATUS } from '../constants/deviceFlowConstants';
-import { PAYMENT_ERROR_ALERT, PAYMENT_ERROR_SHEET } from '../constants/deviceFlowTexts';
+import { LEAVE_FLOW_ALERT, PAYMENT_ERROR_ALERT, PAYMENT_ERROR_SHEET } from '../constants/deviceFlowTexts';
 import type { DeviceAnswer } from '../DeviceAnswer';
 import type { FlowMoves } from '../FlowMoves';
 
@@ -61,11 +61,11 @@ export const isPaymentUnderWay = ({ errorCode }: DeviceAnswer): boolean =>
   errorCode === SB_ORDER_STATUS.TRANSACTION_CANNOT_BE_INITIATED ||
   errorCode === SB_ORDER_STATUS.ANOTHER_TRANSACTION_IN_PROGRESS;
 
-/** Asks before the deployment is given up for its first step. */
-export const askToCancelDeployment = (moves: FlowMoves, startRoute: string): void =>
+/** Asks before the deployment is given up for its first step. With `isPaymentOpen` the merchant may be paying, or have paid. */
+export const askToCancelDeployment = (moves: FlowMoves, startRoute: string, isPaymentOpen = false): void =>
   askAgent({
     heading: PAYMENT_ERROR_ALERT.TITLE,
-    primaryMsg: PAYMENT_ERROR_ALERT.MESSAGE,
+    primaryMsg: isPaymentOpen ? LEAVE_FLOW_ALERT.PAID_MESSAGE : PAYMENT_ERROR_ALERT.MESSAGE,
     primaryBtnTxt: PAYMENT_ERROR_ALERT.BTN_PRIMARY,
     secondaryBtnTxt: PAYMENT_ERROR_ALERT.BTN_SECONDARY,
     // The payment's outcome may have opened behind the question: a waiting "yes" would undo the agent's next choice.

@@ -16,6 +16,7 @@ import { expectSetupFee } from '../../../../test/deviceRoad';
 import { shownErrorModal } from '../../../../test/errorModal';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import { letTimePass, pressBack, settle, tap, topRoute, topRouteName } from '../../../../test/steps';
+import { webPage } from '../../../../test/webPage';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { redirectNotification } from '../../../routing/redirectNotification';
@@ -186,7 +187,6 @@ describe('the main road', () => {
 
   it.each([
     'SbScanPaymentQR',
-    'SbScanDeviceBarcode',
     'SbScanSIMQR',
     'SbActivationLoader',
     'SbDeviceActivationSuccess',
@@ -195,6 +195,53 @@ describe('the main road', () => {
     await openAt(route);
     await pressBack();
     expect(topRouteName()).toBe(route);
+  });
+});
+
+it("takes another front in place of one that was another device's", async () => {
+  await openAt('SbScanPaymentQR');
+  await scanWith('SCAN', 'New speaker 2.0, top');
+  await road.SbScanDeviceBarcode?.();
+  await tap('OK');
+  await pressBack();
+  expect(topRouteName()).toBe('SbScanPaymentQR');
+  await walkTo(road, 'SbScanSIMQR');
+});
+
+describe('a survey that cannot be had', () => {
+  const finishes = async () => {
+    await tap('Finish');
+    expect(topRouteName()).toBe('SbSuccess');
+  };
+  const openPaid = async () => {
+    await deliverSettings('Speaker without a mandate');
+    await openAt('SbSetupFeesPaymentSuccess', byTask);
+  };
+
+  it('may be left out after the second request for its page', async () => {
+    await openPaid();
+    remote.fail('apis/holvern/:version/:form', 500);
+    await tap('CONTINUE');
+    expect(screen.queryByText('Finish')).toBeNull();
+    await tap('CONTINUE');
+    await finishes();
+  });
+
+  it.each([
+    ['without an answer', 500],
+    ['that was refused', 400],
+  ])('and the second submission %s', async (_how, status) => {
+    await openPaid();
+    await tap('CONTINUE');
+    remote.fail('apis/holvern/:version/:form', status);
+    await webPage.load();
+    for (let tries = 0; tries < 2; tries += 1) {
+      await webPage.say(JSON.stringify({ type: 'turnmoss', data: {} }));
+      await settle();
+    }
+    await pressBack();
+    if (status === 500) await finishes();
+    else expect(screen.queryByText('Finish')).toBeNull();
   });
 });
 
@@ -422,9 +469,12 @@ describe('failures', () => {
 
 describe('the setup fee', () => {
   const payments = () => remote.requests(step('payment/init'));
-  const runOut = async () => {
+  const runOutOfTime = async () => {
     await openAt('SbSetupFeesInit');
     await settle(remote.endPolls);
+  };
+  const runOut = async () => {
+    await runOutOfTime();
     expect(topRouteName()).toBe('SbOrderInProgress');
   };
 
@@ -470,6 +520,17 @@ describe('the setup fee', () => {
     jest.setSystemTime(Date.now() + 300_000);
     await settle(() => status.answer(open(290_000)));
     sees(/04:4\d/);
+  });
+
+  it('tells of a refused check, and lets the agent leave once the session has ended', async () => {
+    remote.fail(STATUS, 400, 'SESSION_EXPIRED');
+    await runOutOfTime();
+    sees(/may already have paid: do not take another payment/);
+    await closeSheet();
+    await pressBack();
+    sees(/may already have paid. If you leave/);
+    await tap('Yes, leave');
+    expect(openRouteNames()).toEqual(['SbMapping']);
   });
 
   it('starts over after a failed order', async () => {

@@ -211,6 +211,14 @@ describe('a step that fails', () => {
     await walkTo(road, 'SbWorkFlowInsertSIM');
   });
 
+  it("takes another front in place of one that was another device's", async () => {
+    await openAt('SbWorkFlowScanPaymentQR');
+    await scanWith('SCAN', 'New speaker, top');
+    await pressBack();
+    expect(topRouteName()).toBe('SbWorkFlowScanPaymentQR');
+    await walkTo(road, SIM);
+  });
+
   it('asks for a different payment QR after one without a code', async () => {
     await openAt('SbWorkFlowScanPaymentQR');
     await tap('SCAN');

@@ -374,6 +374,19 @@ describe('the confirmation', () => {
   });
 });
 
+it.each([
+  ['SbPickupListItems', '', ADD_ITEMS],
+  ['SbPickupUploadImages', '', CONFIRM],
+  ['SbRVerifyOTP', LEGACY_PATH, `${LEGACY}/:id/consent/verify`],
+  ['SbPickupUploadImages', LEGACY_PATH, `${LEGACY}/:id/confirm`],
+])('begins again when the session has ended on %s (%s)', async (route, path, request) => {
+  if (path) await switchToLegacyPath();
+  await openAt(route);
+  remote.fail(request, 400, 'SESSION_EXPIRED');
+  await step();
+  expectErrorOver('SbReversePickup', /Please restart the process/);
+});
+
 describe('the legacy path', () => {
   beforeEach(switchToLegacyPath);
 

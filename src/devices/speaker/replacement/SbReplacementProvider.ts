@@ -47,7 +47,7 @@ export class SbReplacementProvider extends SbPlacedDeviceProvider {
   }
 
   /** Shows a step's failure. An expired session ends the flow. */
-  protected fail({ isSessionExpired, errorMsg: body }: DeviceAnswer, step: string, heading: string): void {
+  protected fail({ isSessionExpired, errorMsg: body }: DeviceAnswer, step: string, heading?: string): void {
     if (isSessionExpired)
       this.returnToSource(`${step}=>failure`, { heading, body }, `${step}=>SESSION_EXPIRED`);
     else this.moves.showError(`${step}=>failure`, { heading, body });

@@ -154,6 +154,8 @@ it.each([
   ['SbReplacementReason', step('consent/init'), 'FAILED'],
   ['SbReplacementUploadImages', step('submit/request'), 'FAILED'],
   ['SbReplacementUploadImages', step('fetch/device/attributes'), 'FAILED'],
+  ['SbReplacementVerifyOTP', step('consent/verify'), 'SESSION_EXPIRED'],
+  ['SbReplacementListItems', step('items'), 'SESSION_EXPIRED'],
   ['SbReplacementDeviceBottomQR', step('validate/device'), 'SESSION_EXPIRED'],
   ['SbReplacementNewVsOldSim', step('validate/sim'), 'SESSION_EXPIRED'],
   ['SbReplacementInsertSIM', step('login/init'), 'SESSION_EXPIRED'],
@@ -162,6 +164,27 @@ it.each([
   remote.fail(path, 400, code);
   await road[route]?.();
   expectErrorOver(START, code === 'FAILED' ? 'It did not work' : EXPIRED);
+});
+
+it('lets the agent leave while the merchant has told no code, and not as soon as they have', async () => {
+  await openAt('SbReplacementVerifyOTP');
+  remote.fail(step('service/request'));
+  await road.SbReplacementVerifyOTP?.();
+  await closeSheet();
+  await pressBack();
+  expect(screen.queryByText('Yes, leave')).toBeNull();
+
+  await openAt('SbReplacementVerifyOTP');
+  await pressBack();
+  await tap('Yes, leave');
+  expect(openRouteNames()).toEqual([START]);
+});
+
+it('ends the flow when the session has ended as a photo goes up', async () => {
+  await openAt('SbReplacementUploadImages');
+  remote.fail(step('image/upload'), 400, 'SESSION_EXPIRED');
+  await takePhoto('store front photo');
+  expectErrorOver(START, EXPIRED);
 });
 
 it.each([

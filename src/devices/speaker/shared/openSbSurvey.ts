@@ -3,13 +3,14 @@ import { getGeneralConfigValue } from '../../../config/families/general/getGener
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { UserContext } from '../../../context/UserContext';
+import { askAgent } from '../../../device/askAgent';
 import { getTurnmossFormUrlAndUserId } from '../../../forms/getTurnmossFormUrlAndUserId';
 import { showSurveyFormForMeta } from '../../../forms/showSurveyFormForMeta';
 import { showShortToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { TQ_WORK_FLOWS } from './constants/SbFlowConstants';
-import { PAYMENT_SUCCESS, SURVEY_FORM_MANDATORY } from './constants/SbFlowTexts';
+import { PAYMENT_SUCCESS, SKIP_SURVEY_ALERT, SURVEY_FORM_MANDATORY } from './constants/SbFlowTexts';
 import { runningDeployment } from './runningDeployment';
 
 export interface DeploymentSurvey {
@@ -22,16 +23,36 @@ export interface DeploymentSurvey {
   toast?: string;
 }
 
-const turnmossSurveyBackHandler = (successRoute: string) => (isSubmitted: boolean) =>
-  isSubmitted
-    ? TrackedNavigationHelper.navigate(
-        successRoute,
-        {},
-        { funcName: 'turnmossSurveyBackHandler', workFlow: TQ_WORK_FLOWS.MAPPING },
-      )
-    : showShortToast(SURVEY_FORM_MANDATORY);
+/** The speaker works by now: a form that cannot be opened or sent must not hold the agent. */
+const MANY = 2;
 
-/** The form that ends a speaker's setup and cannot be skipped. Without its address nothing opens, and the button tries again. */
+const failedOpenings = new WeakMap<ScreenLife, number>();
+
+const endSetup = (successRoute: string, funcName: string): void =>
+  TrackedNavigationHelper.navigate(successRoute, {}, { funcName, workFlow: TQ_WORK_FLOWS.MAPPING });
+
+const offerToSkip = (skip: () => void): void =>
+  askAgent({
+    heading: SKIP_SURVEY_ALERT.TITLE,
+    primaryMsg: SKIP_SURVEY_ALERT.MESSAGE,
+    primaryBtnTxt: SKIP_SURVEY_ALERT.BTN_PRIMARY,
+    secondaryBtnTxt: SKIP_SURVEY_ALERT.BTN_SECONDARY,
+    onSecondaryBtnClick: skip,
+  });
+
+const turnmossSurveyBackHandler =
+  (successRoute: string) =>
+  (isSubmitted: boolean, unansweredTries = 0): void => {
+    const end = () => endSetup(successRoute, 'turnmossSurveyBackHandler');
+    if (isSubmitted) end();
+    else if (unansweredTries >= MANY) offerToSkip(end);
+    else showShortToast(SURVEY_FORM_MANDATORY);
+  };
+
+/**
+ * The form that ends a speaker's setup and cannot be skipped. Without its address nothing opens, and the button tries
+ * again; after the second failure the agent may go on without it.
+ */
 export const openDeploymentSurvey = async (
   life: ScreenLife,
   { merchantId, storeId, registrationId, successRoute, toast }: DeploymentSurvey,
@@ -39,7 +60,13 @@ export const openDeploymentSurvey = async (
   const formId = AppConstants.SURVEY_FORM_ID.SB_DEPLOY;
   const isNewest = life.newest('survey');
   const { uri, userId } = await getTurnmossFormUrlAndUserId(formId);
-  if (!uri || !isNewest()) return;
+  if (!isNewest()) return;
+  if (!uri) {
+    const failures = (failedOpenings.get(life) ?? 0) + 1;
+    failedOpenings.set(life, failures);
+    if (failures >= MANY) offerToSkip(() => life.whenOnTop(() => endSetup(successRoute, 'openSbSurvey')));
+    return;
+  }
   life.whenOnTop(() => {
     if (toast) showShortToast(toast);
     showSurveyFormForMeta({

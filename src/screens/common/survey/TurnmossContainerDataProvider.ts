@@ -28,8 +28,8 @@ export interface SurveyRouteParams {
   context?: FormContext;
   userId?: string;
   formId?: string;
-  /** Hears whether the form has been filled, when the agent leaves the page. */
-  backHandler?: (isFormFilled: boolean) => void;
+  /** Hears whether the form has been filled, and how often it got no answer, when the agent leaves the page. */
+  backHandler?: (isFormFilled: boolean, unansweredTries: number) => void;
   formMetaData?: FormMetaData;
   pageTitle?: string;
   /** Only there when a push, a link or an inbox message has opened the page. */
@@ -70,6 +70,7 @@ export class TurnmossContainerDataProvider {
   private readonly agentId = UserContext.getInstance().getAgentId();
   private config = UNKNOWN_FORMS;
   private isFormFilled = false;
+  private unansweredTries = 0;
 
   constructor({ props, life, setTurnmossFormsConfig }: ProviderOptions) {
     this.props = withOwnIdentity(props, this.agentId);
@@ -105,7 +106,7 @@ export class TurnmossContainerDataProvider {
   readonly handleBackPress = (): void => {
     const { backHandler } = this.props;
     if (typeof backHandler === 'function') {
-      backHandler(this.isFormFilled);
+      backHandler(this.isFormFilled, this.unansweredTries);
     } else {
       NavigationHelper.goBack();
     }
@@ -234,6 +235,8 @@ export class TurnmossContainerDataProvider {
         throw answer;
       }
     } catch (error) {
+      const isRefused = getObjectValue(error, 'data.success') === false && readNumber(error, 'status') < 500;
+      if (!isRefused) this.unansweredTries += 1;
       await handleErrorResponse(error);
       return;
     }

@@ -138,7 +138,8 @@ export const PosSetupFeesInit = ({ isRefresh, mayLackOrder }: PosSetupFeesProps)
   });
   useScreenTransition(provider.orderFields());
   // Beneath lie the spent code and the placed order: the only way back is to give the sale up.
-  const onBack = () => askToCancelDeployment(provider.moves, ROUTERS.PosScanStoreQR);
+  const isPaymentOpen = payment.isRunning && payment.intent !== '';
+  const onBack = () => askToCancelDeployment(provider.moves, ROUTERS.PosScanStoreQR, isPaymentOpen);
   return (
     <PaymentQrStep
       texts={texts}

@@ -123,9 +123,13 @@ export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
     this.onComplete();
   }
 
-  /** The service may have been confirmed all the same, so the way on is its status. */
+  /** After a lost answer the service may have been confirmed all the same: its status tells. A refused one stays pending. */
   private serviceConfirmFailure(answer: DeviceAnswer): void {
     const error = this.reportFailure(AnalyticsEvents.SMART_DEVICE_FETCH_SERVICE_CONFIRM_FAILURE, answer);
+    if (!answer.isOpen) {
+      this.offer(error, ButtonText.RETRY, () => this.processRSSIPopupConfirmation());
+      return;
+    }
     this.offer(
       answer.isTimeout ? { message: this.text('serviceConfirmTimeoutErrorMessage') } : error,
       ButtonText.CHECK_STATUS,

@@ -1,7 +1,6 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { readText } from '../../../../utils/read';
-import { stayHere } from '../../../shared/steps/DeviceStep';
 import { ScanStep } from '../../../shared/steps/ScanStep';
 import { DAZEZADI_STEPS } from '../../core/SbFlowSteps';
 import { useSbImages } from '../../core/sbImages';
@@ -40,7 +39,8 @@ export const SbScanDeviceBarcode = ({ qrCodeId = '' }: { qrCodeId?: string }) =>
       texts={DAZEZADI_STEPS.DazezadiScanDeviceBarcode}
       picture={imageOf(SB_IMAGE_TYPE.BOTTOM)}
       moves={provider.moves}
-      onBack={stayHere}
+      // The front may have been another device's, or no device's at all.
+      onBack={() => provider.moves.backTo(ROUTERS.SbScanPaymentQR, 'backHandler')}
       onOpen={() => provider.post(AnalyticsEvents.SB_DEVICEIDQR_SCAN_CLICKED)}
       onCode={(code) => provider.validateDevice(code, qrCodeId)}
     />

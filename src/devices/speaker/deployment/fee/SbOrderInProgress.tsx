@@ -22,12 +22,15 @@ export const SbOrderInProgress = () => {
     field: 'orderStatus',
     completed: [ORDER_COMPLETED],
     failed: [PAYMENT_FAILED, ORDER_FAILED],
-    onAnswer: (orderStatus, { errorMsg }) =>
+    onAnswer: (orderStatus, answer) => {
+      const { success, errorMsg } = answer;
       provider.post(AnalyticsEvents.SB_ORDER_STATUS_CHECK, {
         success: orderStatus !== '',
         errorMsg,
         orderStatus,
-      }),
+      });
+      if (!success) moves.showError('checkOrderStatus=>failure', { body: errorMsg });
+    },
     onCompleted: () => moves.push(ROUTERS.SbSetupFeesPaymentSuccess, 'checkOrderStatus=>success'),
   });
 

@@ -1,8 +1,8 @@
 import { postBulkEvent } from '../../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
+import { ROUTERS } from '../../../../constants/ROUTERS';
 import { readText } from '../../../../utils/read';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
-import { stayHere } from '../../../shared/steps/DeviceStep';
 import { ScanStep } from '../../../shared/steps/ScanStep';
 import { DAZEZADI_ORDER_FULFILL_STEPS } from '../../core/SbFlowSteps';
 import { SmartDeviceJourney } from '../../core/SbOrderConstants';
@@ -69,7 +69,8 @@ export const SbWorkFlowScanDeviceBarcode = () => {
       picture={provider.pictureOf(SB_IMAGE_TYPE.BOTTOM)}
       rightComponent={<DeviceMappingHelperIcon />}
       moves={provider.moves}
-      onBack={stayHere}
+      // The front may have been another device's, or no device's at all.
+      onBack={() => provider.moves.backTo(ROUTERS.SbWorkFlowScanPaymentQR, 'backHandler')}
       onOpen={() => provider.post(AnalyticsEvents.SB_DEVICEIDQR_SCAN_CLICKED)}
       onCode={provider.onQrcodeScanned}
     />

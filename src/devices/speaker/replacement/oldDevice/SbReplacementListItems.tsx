@@ -16,7 +16,7 @@ export class SbReplacementListItemsDataProvider extends SbReplacementProvider {
     const { success, errorMsg } = answer;
     this.post(AnalyticsEvents.SB_REPLACEMENT_SERVICE_REQUEST_RESOLUTION, { success, errorMsg });
     if (success) this.moves.push(ROUTERS.SbReplacementUploadImages, 'reversePickupAddItems=>success');
-    else this.moves.showError('reversePickupAddItems=>failure', { body: errorMsg });
+    else this.fail(answer, 'reversePickupAddItems');
   };
 }
 

@@ -17,12 +17,13 @@ export class SbRpUploadImagesDataProvider extends SbReplacementProvider {
         payload: { merchantId: this.merchantId, ...kind },
         file,
       }),
-    onUploaded: ({ success, errorMsg }, photo) => {
+    onUploaded: (answer, photo) => {
       const { flowId } = this;
+      const { success, errorMsg } = answer;
       if (success)
         return this.post(AnalyticsEvents.SB_REPLACEMENT_UPLOAD_IMAGE_SUCCESS, { flowId, success, ...photo });
       this.post(AnalyticsEvents.SB_REPLACEMENT_UPLOAD_IMAGE_FAILURE, { flowId, success, errorMsg });
-      this.moves.showError('uploadImageForReplacement=>failure', { body: errorMsg });
+      this.fail(answer, 'uploadImageForReplacement');
     },
   };
 }

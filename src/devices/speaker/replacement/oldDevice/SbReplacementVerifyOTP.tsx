@@ -1,5 +1,6 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
+import { askToLeaveFlow } from '../../../shared/deadEnd';
 import { hasGoneThrough } from '../../../shared/hasGoneThrough';
 import { forgetPickupImages } from '../../../shared/pickup/imageCategories';
 import { stayHere } from '../../../shared/steps/DeviceStep';
@@ -14,6 +15,11 @@ class SbRVerifyOTPDataProvider extends SbReplacementProvider {
   private isRequestRaised = false;
   private isSessionVerified = false;
 
+  private hasConsent = false;
+
+  /** A merchant who won't tell the code keeps the speaker. */
+  readonly onBack = (): unknown => (this.hasConsent ? stayHere() : askToLeaveFlow());
+
   readonly onResendOTP = (): Promise<void> => this.resendConsent(this.replacePickupConsentInit());
 
   readonly handleVerify = async (otp: string, clearCode: () => void): Promise<void> => {
@@ -26,7 +32,7 @@ class SbRVerifyOTPDataProvider extends SbReplacementProvider {
     if (success) return this.handleCreateRequest();
     this.post(AnalyticsEvents.SB_REPLACEMENT_VERIFY_PASSCODE_RESOLUTION_FAILURE, { success, errorMsg });
     clearCode();
-    this.moves.showError('handleVerify=>failure', { body: errorMsg });
+    this.fail(answer, 'handleVerify');
   };
 
   /** A resend opens a new session, which counts only with its own code. */
@@ -39,13 +45,13 @@ class SbRVerifyOTPDataProvider extends SbReplacementProvider {
     const { merchantId, flowId } = this;
     this.post(AnalyticsEvents.SB_REPLACEMENT_VERIFY_PASSCODE_RESOLUTION_SUCCESS, { success: true });
     this.isSessionVerified = true;
+    this.hasConsent = true;
     if (this.isRequestRaised) return this.openItems();
     const answer = await this.ask(SbReplacementDataSource.deviceReplaceCreateRequest(flowId, { merchantId }));
     if (!answer) return;
     const { success, errorMsg } = answer;
     this.post(AnalyticsEvents.SB_REPLACEMENT_SERVICE_REQUEST_RESOLUTION, { success, errorMsg });
-    if (!hasGoneThrough(flowId, 'service/request', answer))
-      return this.moves.showError('handleCreateRequest=>failure', { body: errorMsg });
+    if (!hasGoneThrough(flowId, 'service/request', answer)) return this.fail(answer, 'handleCreateRequest');
     this.isRequestRaised = true;
     void forgetPickupImages();
     this.openItems();
@@ -58,11 +64,11 @@ class SbRVerifyOTPDataProvider extends SbReplacementProvider {
 
 /** Step 3: the merchant agrees to the replacement. */
 export const SbReplacementVerifyOTP = () => {
-  const { store, handleVerify, onResendOTP } = useReplacementStep(SbRVerifyOTPDataProvider);
+  const { store, handleVerify, onResendOTP, onBack } = useReplacementStep(SbRVerifyOTPDataProvider);
   return (
     <MerchantCodeStep
       texts={SB_DEVICE_REPLACEMENT_STEPS.SbReplacementOTPVerify}
-      onBack={stayHere}
+      onBack={onBack}
       instruction={`${SB_REVERSE_VERIFY_OTP_TEXT} `}
       phoneNumber={store.getPhoneNumber()}
       verify={handleVerify}

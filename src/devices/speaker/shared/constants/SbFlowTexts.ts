@@ -5,6 +5,13 @@ export const DEVICE_ERROR = 'Device Error';
 export const DEVICE_QR_ERROR_MSG = 'Please make sure that the QR code belongs to the same device';
 export const SCAN_SUCCESS = 'Scan successfull';
 export const SURVEY_FORM_MANDATORY = 'This survey is mandatory. Please fill up the form to continue.';
+/** Once the survey could not be opened or sent twice. */
+export const SKIP_SURVEY_ALERT = {
+  TITLE: 'Alert',
+  MESSAGE: 'The survey is not available at the moment. You can try once more, or finish without it.',
+  BTN_PRIMARY: 'Try once more',
+  BTN_SECONDARY: 'Finish',
+} as const;
 export const CONTINUE_BTN = 'CONTINUE';
 export const SIM_ERROR_BODY =
   'Looks like the SIM card doesn`t belongs from the inventory. Please insert a SIM from your inventory';
