@@ -10,5 +10,5 @@ const speaker = () => ({ deviceId: DEVICES.newSpeaker, merchantInfo: { merchantI
 describeBadDays("autopay is set up after a speaker's fee", {
   isDeviceFlow: true,
   steps: [commit(/mandate\/setup/, opens('MandateSetupInit', speaker), thenHappens('The merchant pays'))],
-  success: /Autopay Mandate setup is completed successfully|Autopay is already set up/,
+  success: /Autopay Mandate setup is completed successfully|mandate already exists/,
 });
