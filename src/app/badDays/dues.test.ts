@@ -18,12 +18,14 @@ const opensTask = opens(ROUTERS.TaskSteps, () => {
 const goesOnByItself = waits(2000);
 
 describeBadDays('a merchant has paid their dues', {
+  isDeviceFlow: true,
   leadIn: [opensTask],
   steps: [taps('COLLECT DUES'), inTurn(taps('Yes', 'CONFIRM PAYMENT', 'CONFIRM'), goesOnByItself)],
   success: 'COLLECT DUES',
 });
 
 describeBadDays('a merchant has not paid their dues, and their speaker is taken back', {
+  isDeviceFlow: true,
   leadIn: [opensTask],
   steps: [
     taps('COLLECT DUES'),
@@ -38,6 +40,7 @@ describeBadDays('a merchant has not paid their dues, and their speaker is taken 
 });
 
 describeBadDays('a merchant has not paid their dues, and has no speaker left', {
+  isDeviceFlow: true,
   leadIn: [opensTask],
   steps: [
     taps('COLLECT DUES'),

@@ -4,6 +4,7 @@ import { commit } from '../../../test/badDays/Road';
 import { SPEAKER_READS, scansWith, thenHappens } from '../../../test/badDays/speakerRoads';
 
 describeBadDays('a speaker that stands in no store is asked for a sign of life', {
+  isDeviceFlow: true,
   steps: [
     opens('SbServiceScanQR'),
     scansWith('SCAN QR', 'New speaker, top'),
