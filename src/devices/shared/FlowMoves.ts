@@ -91,10 +91,7 @@ export class FlowMoves {
   ): void {
     this.life.whenOnTop(() => {
       noteFailure(this.life, sheet.body);
-      const start = this.startAfter(sheet.body);
-      const isWithinFlow =
-        start && openScreens().findLastIndex(({ name }) => name === route) > placeOf(start);
-      this.backTo(isWithinFlow ? start.name : route, backFuncName ?? funcName, options);
+      this.backTo(route, backFuncName ?? funcName, options);
       showErrorModal(topScreen(), this.tracked(funcName, sheet));
     });
   }

@@ -43,7 +43,8 @@ export class PosCancelActivationLoaderDataProvider extends PosCancelProvider {
       moves.push(ROUTERS.PosCancelStatusCheck, 'handleConfirmPolling=>RETRY_COUNT_EXHAUSTED');
     } else {
       this.post(AnalyticsEvents.POS_CANCEL_DEVICE_PICKED_CONFIRMATION_FAILURE, outcome);
-      moves.failTo({ route: ROUTERS.PosCancelUploadImages }, 'handleConfirmPolling=>failure', { body });
+      const route = answer.isSessionExpired ? ROUTERS.PosCancelScanQR : ROUTERS.PosCancelUploadImages;
+      moves.failTo({ route }, 'handleConfirmPolling=>failure', { body });
     }
   }
 }

@@ -64,7 +64,7 @@ test('answers go to the service with the context of the form and the device', as
   expect(webPage.heard()).toEqual(['{"success":true}']);
   expect(onFormSubmitCallback).toHaveBeenCalledWith(true);
   await webPage.say('closeWebview');
-  expect(backHandler.mock.calls).toEqual([[true]]);
+  expect(backHandler.mock.calls).toEqual([[true, 0]]);
 });
 
 test('a workflow without a rule of its own for the location follows that of the form', async () => {
@@ -101,7 +101,10 @@ test('a refused form does not count as filled; an accepted one stays so', async 
   fireEvent.press(screen.getByLabelText('Close'));
   expect(webPage.heard()).toEqual(['{"success":false}', '{"success":true}', '{"success":false}']);
   expect(onFormSubmitCallback.mock.calls).toEqual([[false], [true], [false]]);
-  expect(backHandler.mock.calls).toEqual([[false], [true]]);
+  expect(backHandler.mock.calls).toEqual([
+    [false, 0],
+    [true, 0],
+  ]);
 });
 
 test.each([

@@ -17,9 +17,11 @@ export class PosCreateOrderLoaderDataProvider extends PosRegistrationProvider {
         mayLackOrder: answer.isOpen,
       });
     else
-      this.moves.failTo({ route: ROUTERS.PosPlanDetails }, 'handleCreateOrderPolling=>failure', {
-        body: answer.errorMsg,
-      });
+      this.moves.failTo(
+        { route: answer.isSessionExpired ? ROUTERS.PosScanStoreQR : ROUTERS.PosPlanDetails },
+        'handleCreateOrderPolling=>failure',
+        { body: answer.errorMsg },
+      );
   };
 }
 

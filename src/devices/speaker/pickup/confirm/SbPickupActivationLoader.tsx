@@ -60,8 +60,15 @@ export class SbPickupActivationLoaderDataProvider extends SbPickupProvider {
       this.moves.push(ROUTERS.SbPickupStatusCheck, 'handlesTimeout=>');
     } else {
       this.post(AnalyticsEvents.SB_REVERSE_DEVICE_PICKED_CONFIRMATION_FAILURE, outcome);
-      const params = { isOrderRefused: isRefusal(answer) };
-      this.moves.failTo({ route: ROUTERS.SbPickupUploadImages, params }, 'handlesErrorFlow', sheet);
+      const photos = {
+        route: ROUTERS.SbPickupUploadImages,
+        params: { isOrderRefused: isRefusal(answer) },
+      };
+      this.moves.failTo(
+        answer.isSessionExpired ? { route: ROUTERS.SbReversePickup } : photos,
+        'handlesErrorFlow',
+        sheet,
+      );
     }
   }
 }
