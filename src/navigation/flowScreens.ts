@@ -24,7 +24,7 @@ export const coveredFlows = (): OpenScreen[][] => {
   return flows;
 };
 
-const isStart = ({ name }: OpenScreen): boolean => ['entry', 'firstPage'].includes(flowRoleOf(name) ?? '');
+const isStart = ({ name }: OpenScreen): boolean => ['entry', 'firstPage'].includes(flowRoleOf(name));
 
 /**
  * The device flow that this screen belongs to, down to where it began: first pages and entries that led to one another
@@ -47,7 +47,7 @@ export const runningFlow = (screen: ScreenRef = topScreen()): OpenScreen[] => {
 /** The open first page beneath this screen, where its flow can begin again. A journey's steps cannot be taken twice. */
 export const firstPageBeneath = (screen: ScreenRef): OpenScreen | undefined =>
   runningFlow(screen).findLast(
-    (open) => roles.get(open.name) === 'firstPage' && placeOf(open) < placeOf(screen),
+    (open) => flowRoleOf(open.name) === 'firstPage' && placeOf(open) < placeOf(screen),
   );
 
 /** The settings name a journey's first page: it is whichever step its entry has opened. */

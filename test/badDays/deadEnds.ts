@@ -3,12 +3,11 @@ import { isOfFlow } from '../../src/navigation/flowScreens';
 import { openScreens } from '../../src/navigation/openScreens';
 import { pressBack, topRouteName } from '../steps';
 import { type Move, moveOf, type Road } from './Road';
-import { attempt, dismissMessage, pressAny, showsSuccess, walk } from './walk';
+import { attempt, dismissMessage, pressAny, RETRY, showsSuccess, walk } from './walk';
 
 /** How often an agent tries a step again before asking for the way out. */
 const PATIENCE = 4;
 
-const TRY_AGAIN = /^(RETRY|RETRY AGAIN|TRY AGAIN|CHECK AGAIN|CHECK STATUS|Try Payment Again)$/i;
 const LEAVE = /^(YES|EXIT|LEAVE|Yes, leave|Yes, cancel|Cancel deployment|GO HOME)$/i;
 
 const REFUSED = { status: 200, body: { success: false, code: 'REFUSED', message: 'It was refused' } };
@@ -41,7 +40,7 @@ interface Trail {
 
 /** Tries again, else takes the road on from the screen on top: the flow may do without what has failed. */
 async function tryAgain({ moves, screens }: Trail): Promise<void> {
-  if (await pressAny(TRY_AGAIN)) return;
+  if (await pressAny(RETRY)) return;
   const known = screens.indexOf(topRouteName());
   // A photo that is there already cannot be taken again, but the next step can.
   for (const move of moves.slice(known < 0 ? screens.length : known)) await attempt(move);

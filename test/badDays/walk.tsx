@@ -62,9 +62,6 @@ export const typedTexts = (): string[] =>
     .map(({ props }) => props.value)
     .filter(Boolean);
 
-export const showsSuccess = ({ success }: Road): boolean =>
-  screen.queryAllByText(success).length > 0 || remote.toasts().some((toast) => toast === success);
-
 /** Presses the last thing that reads so, if anything does. */
 export async function pressAny(text: RegExp): Promise<boolean> {
   const button = screen.queryAllByText(text).at(-1);
