@@ -9,7 +9,10 @@ import type { RestResult } from './types';
 export class OnceOnly {
   private isOpen = false;
 
-  /** `findDone` gives what the change has made, or true. That becomes the success's data. */
+  /**
+   * `findDone` gives what the change has made, or true; what was so before the first try is no proof. That becomes the
+   * success's data.
+   */
   async send(request: () => Promise<RestResult>, findDone: () => Promise<unknown>): Promise<RestResult> {
     const settle = async (): Promise<RestResult | undefined> => {
       const data = this.isOpen && (await findDone());

@@ -19,7 +19,8 @@ import {
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
 import { closeSMSModal } from '../../../store/ModalActions';
 import { Newest } from '../../../utils/Newest';
-import { readFlag, readList, readRecord, readText } from '../../../utils/read';
+import { getObjectValue } from '../../../utils/object';
+import { readFlag, readList, readText } from '../../../utils/read';
 import { ServiceOptionNetworkHelper } from '../../store/shared/ServiceOptionNetworkHelper';
 import { FOS_APP, ONBOARDING } from '../shared/actions/servicePaths';
 
@@ -41,37 +42,47 @@ export interface NewBankAccount {
   accountType: string;
 }
 
-const hasAccount = async ({ merchantId, accountNumber, ifscCode }: NewBankAccount): Promise<boolean> => {
-  const { data } = await ServiceOptionNetworkHelper.getMerchantDetails(merchantId, { bankAccount: true });
-  const account = readRecord(data, 'data.bankAccount');
-  return (
-    readText(account, 'accountNo') === accountNumber &&
-    readText(account, 'ifsc').toUpperCase() === ifscCode.toUpperCase()
-  );
+const isAccount = (account: unknown, { accountNumber, ifscCode }: NewBankAccount): boolean =>
+  readText(account, 'accountNo') === accountNumber &&
+  readText(account, 'ifsc').toUpperCase() === ifscCode.toUpperCase();
+
+/** `before` is the merchant's account until then: added anew for another check, it proves nothing. */
+const hasAdded = async (body: NewBankAccount, before: unknown): Promise<boolean> => {
+  if (isAccount(before, body)) return false;
+  const { data } = await ServiceOptionNetworkHelper.getMerchantDetails(body.merchantId, {
+    bankAccount: true,
+  });
+  return isAccount(getObjectValue(data, 'data.bankAccount'), body);
 };
 
 /** A refusal shows in a dialog, and reaches the callback when the agent has closed that. */
-export const addBankAccount = (
-  body: NewBankAccount,
-  callback?: (success: boolean, error: Partial<ErrorObject>) => void,
-  addition = new OnceOnly(),
-): RequestAction =>
-  framedRequest({
-    name: 'addBankAccount',
-    send: () =>
-      addition.send(
-        () => NetworkApiService.post(`${ONBOARDING}/v3/merchant/add/account`, body),
-        () => hasAccount(body),
-      ),
-    // When the host has stopped waiting, the service goes on checking the account.
-    isSuccess: (answer, { status }) =>
-      readFlag(answer, 'success') || status === StatusCodes.STATUS_CODE.RETRY_COUNT_EXHAUSTED,
-    onSuccess: () => callback?.(true, {}),
-    onRefusal: unlessHandled((result) => {
-      if (!showGenericErrorAlert(result, callback)) toastFailure(result);
-    }),
-    onException: () => callback?.(false, {}),
-  });
+export const addBankAccount =
+  (
+    body: NewBankAccount,
+    callback?: (success: boolean, error: Partial<ErrorObject>) => void,
+    addition = new OnceOnly(),
+  ): RequestAction =>
+  (dispatch, getState) => {
+    const { bankDetails } = getState().currentMerchantDetails;
+    return dispatch(
+      framedRequest({
+        name: 'addBankAccount',
+        send: () =>
+          addition.send(
+            () => NetworkApiService.post(`${ONBOARDING}/v3/merchant/add/account`, body),
+            () => hasAdded(body, bankDetails),
+          ),
+        // When the host has stopped waiting, the service goes on checking the account.
+        isSuccess: (answer, { status }) =>
+          readFlag(answer, 'success') || status === StatusCodes.STATUS_CODE.RETRY_COUNT_EXHAUSTED,
+        onSuccess: () => callback?.(true, {}),
+        onRefusal: unlessHandled((result) => {
+          if (!showGenericErrorAlert(result, callback)) toastFailure(result);
+        }),
+        onException: () => callback?.(false, {}),
+      }),
+    );
+  };
 
 /** Silent when it fails. Only the newest lookup counts. */
 export const getBranchName =

@@ -5,6 +5,7 @@ import { MERCHANTS } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import {
   FOS,
+  merchantAt,
   openMerchantAt,
   startWithoutMerchant,
   typeInto,
@@ -83,6 +84,20 @@ describe('the account step', () => {
     await tap('PROCEED');
     expect(remote.dialogs()).toEqual([]);
     expect(topRoute()?.name).toBe('BusinessTypeList');
+  });
+
+  test('an account that the merchant had already is no proof of a new check', async () => {
+    const bankAccount = {
+      accountId: 'A1',
+      accountNo: '123456789',
+      ifsc: 'SMPL0001234',
+      accountHolderName: '',
+    };
+    merchantAt('PENNY_INIT').bankAccount = bankAccount;
+    await openAndFill('PENNY_INIT');
+    remote.fail(ADD);
+    await tap('PROCEED');
+    expect(topRoute()?.name).toBe('AddAccountDetails');
   });
 
   test('a check that the ended session cuts short can be asked for again', async () => {

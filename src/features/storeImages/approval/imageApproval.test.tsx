@@ -97,6 +97,16 @@ test('a verdict whose answer was lost counts, once the photo shows it', async ()
   expect(remote.toasts()).toEqual([]);
 });
 
+test('a failed second rejection is no success, though the photo is rejected already', async () => {
+  await start();
+  await tap('OQC');
+  await tap('Image 1', 'REJECT', 'Blurred photo', 'SUBMIT');
+  remote.fail(VERDICT);
+  await tap('Image 1', 'REJECT', 'Another shop', 'SUBMIT');
+  expect(topRouteName()).toBe(ROUTERS.ImageApproval);
+  expect(remote.toasts()).toEqual(['It did not work']);
+});
+
 test('an analysis asks for an evaluation, and one that matches leaves only the rejection', async () => {
   await start(analysed(true));
   await tap('QC');

@@ -106,6 +106,15 @@ it('a completion whose answer was lost counts, once the service can say so', asy
   expect(completions()).toHaveLength(1);
 });
 
+it('a completion that the service has not made is no success, whatever the task was called before', async () => {
+  giveTasks(STORES.chai, { status: 'IN_PROGRESS' });
+  await open('TaskSteps', { taskInstanceId: 'T1' });
+  remote.fail(COMMAND);
+  await tap('MARK COMPLETE');
+  expect(topRouteName()).toBe('TaskSteps');
+  expect(remote.toasts()).toEqual(['It did not work']);
+});
+
 it('a reload that fails during the completion neither closes the task nor speaks for it', async () => {
   await startTask();
   await navigate(ROUTERS.TaskCommentsScreen, { taskInstanceId: 'T1' });

@@ -150,7 +150,7 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
       };
       const command = this.completion.send(
         () => PointAndTaskDataSource.updateTaskStatus(request),
-        () => this.isCompleted(),
+        () => this.isCompletedSince(task),
       );
       postBulkEvent(AnalyticsEvents.TASK_MARKED_COMPLETE, {
         entityId: task.entityId,
@@ -200,9 +200,11 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
     });
   }
 
-  private async isCompleted(): Promise<boolean> {
+  /** One that is under way elsewhere, or whose verification has failed, was called so before. */
+  private async isCompletedSince(before: TaskDetails): Promise<boolean> {
     const { data } = await PointAndTaskDataSource.fetchTaskDetails(this.taskInstanceId);
-    return [...NON_PENDING_STATES, ...DONE_STATES].includes(readText(data, 'data.taskStatus'));
+    const taskStatus = readText(data, 'data.taskStatus');
+    return taskStatus !== before.taskStatus && [...NON_PENDING_STATES, ...DONE_STATES].includes(taskStatus);
   }
 
   /** A step may have led to another list of tasks, which has put its own entity into the store. */

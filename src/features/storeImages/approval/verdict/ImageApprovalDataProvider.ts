@@ -148,7 +148,7 @@ export class ImageApprovalDataProvider extends StoreImageBaseDataProvider {
     const answer = await imageAnswerOf(
       this.verdicts.send(
         () => ImageApprovalDataSource.imageApproval(request),
-        () => this.hasState(image, verdict.displayState),
+        () => this.hasTurned(image, verdict.displayState),
       ),
     );
     postBulkEvent(EVENTS[reasonType].resolved, { ...fields, ...outcomeOf(answer) });
@@ -156,7 +156,9 @@ export class ImageApprovalDataProvider extends StoreImageBaseDataProvider {
     else toastAnswer(answer);
   }
 
-  private async hasState({ id, category }: StoreImage, displayState: string): Promise<boolean> {
+  /** A photo that had the same verdict before says nothing. */
+  private async hasTurned({ id, category, imageState }: StoreImage, displayState: string): Promise<boolean> {
+    if (imageState === displayState) return false;
     const { merchantId, storeId } = this.ids;
     const { data } = await StoreImageBaseDataSource.getImagesList(category, merchantId, storeId);
     return storeImageTransfromer(readList(data, 'data')).some(
