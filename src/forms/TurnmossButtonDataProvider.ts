@@ -23,7 +23,8 @@ import { type FormMerchant, type FormRequest, TurnmossButtonApi } from './Turnmo
 export interface TurnmossPress {
   formType: string;
   merchant?: FormMerchant;
-  agentLocation?: FormPosition;
+  /** A function is asked at the press. */
+  agentLocation?: FormPosition | (() => FormPosition);
   /** Hears of each answered submission whether it was accepted. */
   onFormSubmitCallback?: (success: boolean) => void;
 }
@@ -48,12 +49,13 @@ export class TurnmossButtonDataProvider {
   }
 
   async onClickTurnmossButton(press: TurnmossPress): Promise<void> {
+    const { formType, merchant, agentLocation } = press;
     this.updateLoading(true);
     try {
       const body = await this.getRequestPayloadForTurnmossUrl(
-        press.formType,
-        press.merchant,
-        press.agentLocation,
+        formType,
+        merchant,
+        typeof agentLocation === 'function' ? agentLocation() : agentLocation,
       );
       const form = await this.getForm(body);
       // Over another store's page it would be taken for that store's form.

@@ -41,9 +41,3 @@ export const hasIdsOrLeaves = (life: ScreenLife, ...ids: string[]): boolean => {
   if (!hasAll) showErrorModal(life, { onClose: () => wayOut(life) });
   return hasAll;
 };
-
-/** 0 and 0 while there is none. */
-export const lastAgentFix = () => {
-  const { lat: latitude, long: longitude } = AppStore.getState().location;
-  return { latitude, longitude };
-};

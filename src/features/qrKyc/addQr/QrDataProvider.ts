@@ -14,6 +14,7 @@ import { wayOut } from '../../../routing/wayOut';
 import { toastGenericError } from '../../../session/framedRequest';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import { AppStore } from '../../../store/AppStore';
+import { lastAgentFix } from '../../../store/locationActions';
 import type { RootState } from '../../../store/rootReducer';
 import { readRecord, readText } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
@@ -29,7 +30,7 @@ import { getMerchantDetails, WHOLE_MERCHANT } from '../../onboarding/shared/acti
 import { addNewQRPOS } from '../../onboarding/shared/actions/qrCodeActions';
 import { clearNotificationDetails, listAssignedQRCode } from '../../onboarding/shared/actions/qrListActions';
 import { getStoreAssignedQRsDetails } from '../../onboarding/shared/actions/storeActions';
-import { hasIdsOrLeaves, lastAgentFix, merchantFacts } from '../merchantFacts';
+import { hasIdsOrLeaves, merchantFacts } from '../merchantFacts';
 import { QrNudgeConstants } from '../shared/QrNudgeConstants';
 import type { AddQRPOSProps } from './addQrExits';
 import type { Nudging } from './qrNudging';

@@ -15,6 +15,7 @@ import { showLongToast, showShortToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { wayOut } from '../../../routing/wayOut';
 import { AppStore } from '../../../store/AppStore';
+import { lastAgentFix } from '../../../store/locationActions';
 import { isRecord } from '../../../utils/object';
 import { readRecord, readText } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
@@ -24,7 +25,7 @@ import {
 } from '../../onboarding/shared/actions/currentMerchantSetters';
 import { addCompetitorQR } from '../../onboarding/shared/actions/qrCodeActions';
 import { leaveOnboarding } from '../../onboarding/shared/leaveOnboarding';
-import { lastAgentFix, merchantFacts } from '../merchantFacts';
+import { merchantFacts } from '../merchantFacts';
 
 export interface CompetitionQRProps {
   parentScreen?: unknown;

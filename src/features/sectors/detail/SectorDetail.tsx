@@ -8,7 +8,7 @@ import { toastFailure } from '../../../errors/getErrorMsg';
 import { useScreenLife } from '../../../navigation/useScreenLife';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
-import { useAppDispatch, useAppSelector } from '../../../store/storeHooks';
+import { useAppDispatch, useAppSelector, useIsRequestRunning } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { Button, ButtonTypes } from '../../../uikit/buttons/Button';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
@@ -41,7 +41,7 @@ export const SectorDetail = () => {
   const life = useScreenLife();
   const dispatch = useAppDispatch();
   const sector = useAppSelector(({ sectorDetail }) => sectorDetail);
-  const isLoading = useAppSelector(({ ajaxStatus }) => ajaxStatus.state === 'inprogress');
+  const isLoading = useIsRequestRunning();
   const [isScannerOpen, setScannerOpen] = useState(false);
   const [hasCountFailed, setCountFailed] = useState(false);
   const sectorId = sector.selectedSectorId;

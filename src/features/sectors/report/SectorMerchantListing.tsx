@@ -10,7 +10,7 @@ import { useEndReached } from '../../../components/lists/useEndReached';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
-import { useAppDispatch, useAppSelector } from '../../../store/storeHooks';
+import { useAppDispatch, useAppSelector, useIsRequestRunning } from '../../../store/storeHooks';
 import { SliderWrapper } from '../../../uikit/slider/Slider';
 import { H14GreyText, H16PrimaryBoldText } from '../../../uikit/text/TextVariants';
 import { Spacing } from '../../../uikit/tokens/Spacing';
@@ -43,7 +43,7 @@ const EmptyReport = () => {
 export const SectorMerchantListing = ({ provider }: { provider: SectorReportProvider }) => {
   const dispatch = useAppDispatch();
   const { merchantsList, total } = useAppSelector(({ sectorReport }) => sectorReport);
-  const isRequestRunning = useAppSelector(({ ajaxStatus }) => ajaxStatus.state === 'inprogress');
+  const isRequestRunning = useIsRequestRunning();
   const { loading } = useObservable(provider.pager.state);
   const [headerHeight, setHeaderHeight] = useState(0);
   const paging = useEndReached(provider.loadMore, merchantsList, { waitsForGesture: true });

@@ -10,6 +10,7 @@ import { MapKit } from '../../../components/map/MapKit';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
+import { lastAgentFix } from '../../../store/locationActions';
 import { useAppSelector } from '../../../store/storeHooks';
 import { IconButton } from '../../../uikit/buttons/IconButton';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
@@ -67,8 +68,10 @@ export const SectorReport = ({ parentScreen }: SectorReportParams) => {
   const { vertices, filterOptions, selectedFilters, merchantsList } = useAppSelector(
     ({ sectorReport }) => sectorReport,
   );
-  const { lat = 0, long = 0 } = useAppSelector(({ location }) => location);
-  const [firstCentre] = useState(() => latLng(lat, long));
+  const [firstCentre] = useState(() => {
+    const { latitude = 0, longitude = 0 } = lastAgentFix();
+    return latLng(latitude, longitude);
+  });
   // From the first outline on, the map stays where it is between two sectors.
   const centerLatLng = filterDisabled ? firstCentre : undefined;
 

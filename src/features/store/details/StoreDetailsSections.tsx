@@ -4,7 +4,6 @@ import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
-import { useAppSelector } from '../../../store/storeHooks';
 import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
 import { readText } from '../../../utils/read';
 import { StoreDetailTexts } from '../shared/StoreDetailTexts';
@@ -50,8 +49,6 @@ export const StoreDetailsSections = ({
   store,
   selectedStoreIndex,
 }: StoreDetailsSectionsProps) => {
-  const { lat, long } = useAppSelector(({ location }) => location);
-  const userLocation = { latitude: lat, longitude: long };
   const { settings } = state;
   const { taskText, taskBtnDisabled } = getTaskInfo(state.taskStats?.attributes ?? []);
   const usesOlderReview = provider.usesOlderReview();
@@ -71,7 +68,6 @@ export const StoreDetailsSections = ({
         description={`${store.category} | ${store.address}`}
         merchantId={store.merchantId}
         storeId={store.storeId}
-        userLocation={userLocation}
         mainPageTags={provider.getMainTags(store)}
       />
       <StoreDetailsActionButtons actions={getActionButtons(provider, store)} />
@@ -88,7 +84,7 @@ export const StoreDetailsSections = ({
         subTitle={T.CAPTURE_MERCHANT_INTEREST}
         buttonText={T.GENERATE_LEAD}
         bottomBorder
-        onPress={() => links.generateLead(store, userLocation)}
+        onPress={() => links.generateLead(store)}
       />
       {settings.showCategoryForms ? (
         <StoreDetailsCTARow

@@ -4,11 +4,11 @@ import { getGeneralConfigValue } from '../../../config/families/general/getGener
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
-import type { Point } from '../../../device/distance';
 import { pointValidationWithInRadius } from '../../../device/distance';
 import { openGoogleMap } from '../../../device/openOutside';
 import { showLongToast } from '../../../host/toast';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { lastAgentFix } from '../../../store/locationActions';
 import type { UnknownRecord } from '../../../utils/object';
 import { readText } from '../../../utils/read';
 import { addStoreWithStep } from '../../onboarding/shared/addStoreWithStep';
@@ -64,9 +64,9 @@ export const storePageLinks = {
     controller.navigateToCategoryList(readText(option, 'title') || AppConstants.CATEGORY_ELIGIBILITY, option);
   },
 
-  generateLead(store: StoreDetailsRecord, userLocation: Point): void {
+  generateLead(store: StoreDetailsRecord): void {
     const radius = Number(getGeneralConfigValue(GeneralConfigKeys.RADIUS_FOR_LEAD_GENERATE));
-    if (!pointValidationWithInRadius(store.position, userLocation, radius)) {
+    if (!pointValidationWithInRadius(store.position, lastAgentFix(), radius)) {
       showLongToast(AppConstants.GENERATE_LOAD_NOT_IN_STORE_LOCATION_ERROR);
       return;
     }

@@ -11,7 +11,7 @@ import { useScreenLife } from '../../../navigation/useScreenLife';
 import { followUp } from '../../../routing/followUp';
 import { wayOut } from '../../../routing/wayOut';
 import type { RootState } from '../../../store/rootReducer';
-import { useAppDispatch, useAppSelector } from '../../../store/storeHooks';
+import { useAppDispatch, useAppSelector, useIsRequestRunning } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { FullWidthFooterButton } from '../../../uikit/buttons/FullWidthFooterButton';
 import { Loader } from '../../../uikit/status/Loader';
@@ -54,7 +54,7 @@ export const CategoryUpdate = () => {
   const dispatch = useAppDispatch();
   const life = useScreenLife();
   const lists = useAppSelector((state) => state.categories);
-  const isLoading = useAppSelector((state) => state.ajaxStatus.state === 'inprogress');
+  const isLoading = useIsRequestRunning();
   const [merchant] = useState(useAppSelector((state) => state.currentMerchantDetails));
   const [stored] = useState(() => storedCategoryChoice(merchant));
   const [choice, setChoice] = useState(stored);

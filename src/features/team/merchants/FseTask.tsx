@@ -6,7 +6,7 @@ import { Page } from '../../../components/layout/Page';
 import { EmptyState } from '../../../components/lists/EmptyState';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
-import { useAppSelector } from '../../../store/storeHooks';
+import { useIsRequestRunning } from '../../../store/storeHooks';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { Loader } from '../../../uikit/status/Loader';
 import { H12GreyText, H12PrimaryText, H16PrimaryText } from '../../../uikit/text/TextVariants';
@@ -49,7 +49,7 @@ const AgentPendingRow = ({ row, index, onPress }: PendingRowProps) => {
 
 /** The viewed agent's merchants whose onboarding is still open; the manager can take one up. */
 export const FseTask = ({ userInfo }: { userInfo?: UnknownRecord }) => {
-  const isRequestRunning = useAppSelector(({ ajaxStatus }) => ajaxStatus.state === 'inprogress');
+  const isRequestRunning = useIsRequestRunning();
   const agentId = readText(userInfo, 'agentId');
   useOnOpen(() => postBulkEvent(AnalyticsEvents.AGENT_PENDING_ONBOARDING_SCREEN, { openedFor: agentId }));
   return (

@@ -9,7 +9,7 @@ import { UserContext } from '../../../context/UserContext';
 import { EmbeddedScanner } from '../../../features/sectors/shared/EmbeddedScanner';
 import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
-import { useAppDispatch, useAppSelector } from '../../../store/storeHooks';
+import { useAppDispatch, useAppSelector, useIsRequestRunning } from '../../../store/storeHooks';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import type { UnknownRecord } from '../../../utils/object';
@@ -35,6 +35,18 @@ interface ZubDashboardProps {
   handleWidgetItemAction: (item: UnknownRecord, setLoading: (isLoading: boolean) => void) => void;
 }
 
+/** On its own: a request would else draw the whole home screen twice. */
+const RequestSpinner = () => {
+  const { theme } = useThemeInComp();
+  return useIsRequestRunning() ? (
+    <ActivityIndicator
+      color={theme.color.main.secondary}
+      style={{ paddingTop: theme.n8 }}
+      aria-label="Loading"
+    />
+  ) : null;
+};
+
 /** The agent's home screen. */
 export const ZubDashboard = ({
   showDrawer,
@@ -50,7 +62,6 @@ export const ZubDashboard = ({
   const { theme } = useThemeInComp();
   const styles = useDashboardStyles();
   const dispatch = useAppDispatch();
-  const isRequestRunning = useAppSelector(({ ajaxStatus }) => ajaxStatus.state === 'inprogress');
   const isLocating = useAppSelector(({ modal }) => modal.openFetchingLocationText);
   const [refreshToken, setRefreshToken] = useState('');
   const [isRefreshing, setRefreshing] = useState(false);
@@ -98,13 +109,7 @@ export const ZubDashboard = ({
             />
           }
         >
-          {isRequestRunning ? (
-            <ActivityIndicator
-              color={theme.color.main.secondary}
-              style={{ paddingTop: theme.n8 }}
-              aria-label="Loading"
-            />
-          ) : null}
+          <RequestSpinner />
           <RenderProfile />
           <RenderWidget
             title={AppConstants.HOME_SCREEN_START_WITH_HEADER}

@@ -6,19 +6,17 @@ import { AlertDataProvider } from '../../../device/AlertDataProvider';
 import { askAgent } from '../../../device/askAgent';
 import { getSafeUserId } from '../../../forms/getSafeUserId';
 import { getTurnmossFormUrlAndUserId } from '../../../forms/getTurnmossFormUrlAndUserId';
-import { type FormPosition, showSurveyFormForMeta } from '../../../forms/showSurveyFormForMeta';
+import { showSurveyFormForMeta } from '../../../forms/showSurveyFormForMeta';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
+import { lastAgentFix } from '../../../store/locationActions';
 import { NOCDataProvider } from './NOCDataProvider';
 
 const { NOC_PROMPT, SURVEY_FORM_ID } = AppConstants;
 
 /** Holds an agent whose NOC form is missing until the form has been opened. */
 export class NOCNudge extends NOCDataProvider {
-  constructor(
-    private readonly life: ScreenLife,
-    private readonly readPosition: () => FormPosition,
-  ) {
+  constructor(private readonly life: ScreenLife) {
     super();
   }
 
@@ -52,7 +50,7 @@ export class NOCNudge extends NOCDataProvider {
     showSurveyFormForMeta({
       uri,
       context: {
-        location: this.readPosition(),
+        location: lastAgentFix(),
         userId: getSafeUserId(userId, UserContext.getInstance().getAgentId()),
         formType,
       },

@@ -3,16 +3,12 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { TurnmossButton } from '../../../forms/TurnmossButton';
 import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
-import { useAppSelector } from '../../../store/storeHooks';
-import { useLatest } from '../../../uikit/hooks/useLatest';
+import { lastAgentFix } from '../../../store/locationActions';
 import { NOCNudge } from './NOCNudge';
 
 /** Leads to the agent's NOC form, and insists on it while the form is missing. */
 export const Noc = () => {
-  const { lat, long } = useAppSelector(({ location }) => location);
-  const agentLocation = { latitude: lat, longitude: long };
-  const position = useLatest(agentLocation);
-  const nudge = useDataProvider((life) => new NOCNudge(life, () => position.current));
+  const nudge = useDataProvider((life) => new NOCNudge(life));
   useFocusedEffectWrapper(() => void nudge.nudge());
 
   return checkUserPermission(AppConstants.USER_PERMISSIONS.NOC) ? (
@@ -20,7 +16,7 @@ export const Noc = () => {
       buttonText={AppConstants.NOC}
       fontSize={14}
       formType={AppConstants.SURVEY_FORM_ID.NOC}
-      agentLocation={agentLocation}
+      agentLocation={lastAgentFix}
       onFormSubmitCallback={(success) => nudge.syncAndUpdateNOCStatus(success)}
     />
   ) : null;

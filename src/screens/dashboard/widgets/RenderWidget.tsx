@@ -45,5 +45,5 @@ const Widget = ({ title, refreshToken, handleWidgetItemAction }: RenderWidgetPro
   ) : null;
 };
 
-/** The home screen draws anew with each request that runs somewhere in the app. */
+/** The home screen draws anew at each return of the agent. */
 export const RenderWidget = memo(Widget);

@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { TurnmossButton } from '../../../../forms/TurnmossButton';
 import { checkUserPermission } from '../../../../routing/checkUserPermission';
+import { lastAgentFix } from '../../../../store/locationActions';
 import { FlexRow } from '../../../../uikit/layout/FlexLayouts';
 import { Body, Heading } from '../../../../uikit/text/textStyles';
 import { Color } from '../../../../uikit/tokens/Color';
@@ -69,7 +70,6 @@ const StoreTags = ({ tags }: { tags: readonly StoreTag[] }) => {
 interface StoreDetailsHeaderProps extends StoreIds {
   displayName: string;
   description: string;
-  userLocation: { latitude?: number; longitude?: number };
   mainPageTags: readonly StoreTag[];
 }
 
@@ -78,11 +78,10 @@ export const StoreDetailsHeader = ({
   description,
   merchantId,
   storeId,
-  userLocation,
   mainPageTags,
 }: StoreDetailsHeaderProps) => {
   const { SURVEY_FORM_ID, STORE_SURVEY, STORE_AUDIT, USER_PERMISSIONS } = AppConstants;
-  const form = { merchant: { merchantId, storeId }, agentLocation: userLocation };
+  const form = { merchant: { merchantId, storeId }, agentLocation: lastAgentFix };
   return (
     <StoreHeaderContainer>
       <FlexRow>
