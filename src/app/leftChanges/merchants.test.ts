@@ -25,13 +25,14 @@ const SENDS_PAN: Move[] = [
   taps('PROCEED'),
 ];
 
+const CHANGES_CATEGORY: Move[] = [
+  opens(ROUTERS.CategoryUpdate),
+  taps('Business Type', 'Health', 'Shop Category', 'Clinic'),
+  taps('PROCEED'),
+];
+
 const CATEGORY_CHANGE: Change = {
-  moves: [
-    ...OPENS_SERVICES,
-    opens(ROUTERS.CategoryUpdate),
-    taps('Business Type', 'Health', 'Shop Category', 'Clinic'),
-    taps('PROCEED'),
-  ],
+  moves: [...OPENS_SERVICES, ...CHANGES_CATEGORY],
   request: `PUT ${FOS}/merchants/:merchantId`,
   told: SAVED,
 };
@@ -158,6 +159,21 @@ test('the hub then asks for the next step', async () => {
   await settle(() => answer.answer());
   await letTimePass(3000);
   expect(screen.getByText('PROCEED TO SCAN QR')).toBeOnTheScreen();
+});
+
+test.each([
+  ['the service menu', OPENS_SERVICES],
+  ['the store page', findsStore('9900034567', 'Chai Katta')],
+])('%s stays as it is when it cannot be read anew', async (_page, moves) => {
+  const { answer, outcome } = await leaveBeforeAnswer({
+    ...CATEGORY_CHANGE,
+    moves: [...moves, ...CHANGES_CATEGORY],
+  });
+  for (const { method, path } of remote.requests().filter((sent) => sent.method !== 'PUT'))
+    remote.failEmpty(`${method} ${path}`);
+  await settle(() => answer.answer());
+  expect(await outcome()).toEqual([SAVED]);
+  expect(screen.getByText('Chai Katta')).toBeOnTheScreen();
 });
 
 test.each([

@@ -87,7 +87,7 @@ export const StoreDetailsPage = ({
   useEffect(() => provider.start(), [provider]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new `isRefresh` asks for another load
   useEffect(() => provider.fetchData(), [provider, isRefresh]);
-  useReloadAfterChange(() => provider.fetchData());
+  useReloadAfterChange(provider.reload);
   useScreenTransition({ workFlow: AppConstants.WORKFLOW_TYPE.STORE_DETAILS });
   const goBack = () => void wayOut(life, parentScreen);
   useOnTopBackHandler(goBack);

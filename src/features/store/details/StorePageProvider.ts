@@ -126,6 +126,12 @@ export abstract class StorePageProvider {
     void this.getStoresOpenTasks();
   }
 
+  /** Nobody waits for these reads: one that fails leaves the page as it is. */
+  readonly reload = (): void => {
+    void this.getMerchantDetails(true);
+    void this.getStoresOpenTasks(true);
+  };
+
   closeScanner(): void {
     this.state.update({ showQRScanner: false });
   }
@@ -204,14 +210,14 @@ export abstract class StorePageProvider {
     if (config) this.state.update({ approvalConfig: approvalOptionsOf(config) });
   }
 
-  private async getMerchantDetails(): Promise<void> {
+  private async getMerchantDetails(isQuiet = false): Promise<void> {
     const isNewest = this.life.newest('store');
-    this.state.update({ isLoading: true });
+    if (!isQuiet) this.state.update({ isLoading: true });
     const result = await this.requestStore();
     if (!isNewest()) return;
     if (!isSuccess(result)) {
       this.state.update({ isLoading: false });
-      this.leaveAfterError(result);
+      if (!isQuiet || !this.state.value.store) this.leaveAfterError(result);
       return;
     }
     const store = readStoreRecord(getObjectValue(result.data, 'data'), this.layout, this.ids);
@@ -220,7 +226,7 @@ export abstract class StorePageProvider {
     if (this.life.isOnTop) this.makeCurrent();
   }
 
-  private async getStoresOpenTasks(): Promise<void> {
+  private async getStoresOpenTasks(isQuiet = false): Promise<void> {
     const isNewest = this.life.newest('tasks');
     const result = await StoreDetailsDataSource.getStoresOpenTasks(entityIdOf(this.ids));
     if (!isNewest()) return;
@@ -229,7 +235,7 @@ export abstract class StorePageProvider {
       this.state.update({
         taskStats: { attributes, entityMeta: readRecord(result.data, 'data.entityMeta') },
       });
-    } else if (this.showsTaskFailure(result)) {
+    } else if (!isQuiet && this.showsTaskFailure(result)) {
       showErrorModal(this.life, { body: failureText(result) });
     }
   }

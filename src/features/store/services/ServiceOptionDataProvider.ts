@@ -106,6 +106,12 @@ export class ServiceOptionDataProvider {
     postBulkEvent(AnalyticsEvents.SERVICE_OPTIONS_SCREEN);
   }
 
+  /** Nobody waits for this read: one that fails leaves the menu as it is, with the merchant's session. */
+  readonly reload = (): void => {
+    void this.getMerchantDetails(true);
+    void this.getStoreDetails();
+  };
+
   async checkEligibility(): Promise<boolean> {
     const hasAnswered = await this.whileBusy(this.address.checkEligibility());
     if (hasAnswered !== undefined) this.state.update({ addressEligibilityError: !hasAnswered });
@@ -227,15 +233,16 @@ export class ServiceOptionDataProvider {
     postBulkEvent(AnalyticsEvents.SERVICE_OPTIONS_CLIENT, { client, kycUpgradeRequired, KycStatus });
   }
 
-  private async getMerchantDetails(): Promise<void> {
+  private async getMerchantDetails(isQuiet = false): Promise<void> {
     const isNewest = this.life.newest('merchant');
     // Under another screen the answer would change that screen's merchant; the next focus loads again.
     const isWanted = () => isNewest() && this.life.isOnTop;
-    this.state.update({ merchantDetailsLoading: true });
+    if (!isQuiet) this.state.update({ merchantDetailsLoading: true });
     const result = await ServiceOptionNetworkHelper.getMerchantDetails(this.ids.merchantId, WHOLE_MERCHANT);
     if (!isWanted()) return;
     if (!isSuccess(result) || !readText(result.data, 'data.merchantId')) {
-      this.leaveWithoutMerchant();
+      if (isQuiet && this.state.value.merchant) this.state.update({ merchantDetailsLoading: false });
+      else this.leaveWithoutMerchant();
       return;
     }
     processMerchantDetails(this.dispatch, getObjectValue(result.data, 'data'), this.ids.storeId, (merchant) =>

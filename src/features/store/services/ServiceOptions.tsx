@@ -126,7 +126,7 @@ const ServiceMenu = (params: ServiceOptionsProps) => {
     if (params.serviceToOpen) refresh({ serviceToOpen: undefined }, life.key);
   }, [life, params.serviceToOpen]);
   useFocusedEffectWrapper(() => provider.onLoad(parentScreen), [parentScreen, params.refresh]);
-  useReloadAfterChange(() => provider.onLoad(parentScreen));
+  useReloadAfterChange(provider.reload);
   useScreenTransition({ screenName: ROUTERS.ServiceOptions, ...provider.ids });
   useOnTopBackHandler();
 

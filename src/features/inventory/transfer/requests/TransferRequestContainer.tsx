@@ -21,7 +21,7 @@ export const TransferRequestContainer = ({ requestType }: { requestType: string 
   const list = usePagedList(requests);
   const hasAnswer = useObservable(requests.state).pageCount > 0;
   useOnOpen(() => requests.load());
-  useReloadAfterChange(() => requests.load());
+  useReloadAfterChange(requests.refresh);
 
   return (
     <Page>
