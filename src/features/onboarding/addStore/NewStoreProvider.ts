@@ -100,7 +100,9 @@ export class NewStoreProvider {
   private async sendOnce(store: UnknownRecord): Promise<RestResult> {
     const merchantId = readText(store, 'merchantId');
     const { result: reading, ids } = await readStoreIds(merchantId);
-    if (!ids) return { ...reading, data: readFlag(reading.data, 'success') ? {} : reading.data };
+    // An agent who has given up by then may be adding the same store anew.
+    if (!ids || !this.life.isOpen)
+      return { ...reading, data: readFlag(reading.data, 'success') ? {} : reading.data };
     const created = this.findCreated(merchantId, ids);
     if (created) return created;
 

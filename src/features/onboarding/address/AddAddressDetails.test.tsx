@@ -413,6 +413,18 @@ describe('a further store', () => {
     expect(topRouteName()).toBe('ZubDashboard');
   });
 
+  test('is not created after the agent has given up', async () => {
+    await openNewStore();
+    const reading = remote.hold(MERCHANT);
+    await tap('PROCEED');
+    await letTimePass(10_000);
+    await pressBack();
+    await tap('EXIT');
+    await settle(() => reading.answer());
+    expect(remote.requests(ADD)).toEqual([]);
+    expect(remote.toasts()).toHaveLength(1);
+  });
+
   test('keeps its form when the merchant cannot be read, and asks no passcode before that has succeeded', async () => {
     remote.fail(MERCHANT);
     AppStore.dispatch(resumeMerchant(MERCHANTS.chai));

@@ -8,6 +8,7 @@ import { nth, settle, tap, topRouteName } from '../../../../test/steps';
 import { sampleIds, startAsAgent, storeSettings } from '../../../../test/storeSteps';
 import { StoreConfig } from '../../../config/families/storeDetails/StoreConfig';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { reloadOpenLists } from '../../../routing/followUp';
 import { readList, readText } from '../../../utils/read';
 import { ImageApprovalCategories } from '../categories/ImageApprovalCategories';
 import { ImageApprovalsController } from '../shared/ImageApprovalsController';
@@ -136,6 +137,16 @@ test('the chips wait for the answer, and only a verdict that was taken leads to 
   await tap(...approve, ...approve);
   const ids = [`shop-${chai.storeId}3`, `shop-${chai.storeId}3`, `interior-${chai.storeId}0`];
   expect(remote.requests(VERDICT).map(({ body }) => readText(body, 'imageId'))).toEqual(ids);
+});
+
+test('the photos stay when they cannot be read anew after a verdict that the agent has not waited for', async () => {
+  await start();
+  await tap('OQC');
+  for (const { method, path } of remote.requests()) remote.fail(`${method} ${path}`);
+  await settle(reloadOpenLists);
+  await settle();
+  expect(topRouteName()).toBe(ROUTERS.ImageApprovalsCategoryTypes);
+  expect(screen.getByText('Image 1')).toBeOnTheScreen();
 });
 
 test('without the list no photo is called missing, and "DONE" only loads again', async () => {

@@ -53,6 +53,10 @@ export class ImageApprovalCategoryTypesDataProvider extends StoreImageBaseDataPr
     if (isNewest()) this.state.update({ isLoading: false });
   };
 
+  /** Nobody waits for it: where the photos are there, a read that fails leaves them. */
+  readonly reload = (): Promise<void> =>
+    this.state.value.hasImageList ? this.getImageList(this.life.newest()) : this.getImageFromCategories();
+
   openImage(id: string): void {
     const categoryTypesImages = this.images;
     const index = categoryTypesImages.findIndex((image) => image.id === id);

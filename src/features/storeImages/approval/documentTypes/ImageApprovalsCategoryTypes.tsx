@@ -39,7 +39,7 @@ export const ImageApprovalsCategoryTypes = (props: ImageApprovalsCategoryTypesPr
   const { title, instruction, workFlowType, stepName } = provider.step;
   const goBack = () => wayOut(life);
   useOnOpen(provider.getImageFromCategories, props.doRefresh);
-  useReloadAfterChange(provider.getImageFromCategories);
+  useReloadAfterChange(provider.reload);
   useScreenTransition({ title, category: provider.categoryEnum, workFlowType, stepName });
   useOnTopBackHandler(goBack);
 
