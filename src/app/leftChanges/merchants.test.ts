@@ -148,17 +148,43 @@ describeLeftChanges({
   },
 });
 
-test('the hub then asks for the next step', async () => {
-  const { answer } = await leaveBeforeAnswer({
-    moves: [opensHubAt('PENNY_INIT'), taps('PROCEED TO ADD ID PROOF', 'Individual', 'PROCEED'), ...SENDS_PAN],
-    request: 'POST apis/merchant-onboarding/v1/merchant/kyc',
-    told: '',
-  });
-  await pressBack();
+test.each<[string, Change, string]>([
+  [
+    'a PAN',
+    {
+      moves: [
+        opensHubAt('PENNY_INIT'),
+        taps('PROCEED TO ADD ID PROOF', 'Individual', 'PROCEED'),
+        ...SENDS_PAN,
+      ],
+      request: 'POST apis/merchant-onboarding/v1/merchant/kyc',
+      told: '',
+    },
+    'PROCEED TO SCAN QR',
+  ],
+  [
+    'a bank account',
+    {
+      moves: [
+        opensHubAt('ACCOUNT_LINKED'),
+        taps('PROCEED TO ADD BANK ACCOUNT'),
+        types('Bank Account Number', '507312864'),
+        types('Confirm Bank Account Number', '507312864'),
+        types('IFSC Code', 'SMPL0001234'),
+        taps('Account Type', 'Saving', 'PROCEED'),
+      ],
+      request: 'POST apis/merchant-onboarding/v3/merchant/add/account',
+      told: '',
+    },
+    'PROCEED TO ADD ID PROOF',
+  ],
+])('after %s the hub then asks for the next step', async (_change, change, nextStep) => {
+  const { answer } = await leaveBeforeAnswer(change);
+  if (topRouteName() !== ROUTERS.ReviewDetails) await pressBack();
   expect(topRouteName()).toBe(ROUTERS.ReviewDetails);
   await settle(() => answer.answer());
   await letTimePass(3000);
-  expect(screen.getByText('PROCEED TO SCAN QR')).toBeOnTheScreen();
+  expect(screen.getByText(nextStep)).toBeOnTheScreen();
 });
 
 test.each([

@@ -6,6 +6,7 @@ import { dismissKeyboard } from '../../../../host/keyboard';
 import { showShortToast } from '../../../../host/toast';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { OnceOnly } from '../../../../net/OnceOnly';
+import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { wayOut } from '../../../../routing/wayOut';
 import type { AppDispatch } from '../../../../store/AppStore';
@@ -160,7 +161,7 @@ export class AddAccountProvider {
   private goOnToKyc(): void {
     const { nonPanConsent, idAttempted } = this.params;
     showShortToast(AppConstants.BANK_LINKING.SUCCESSFULLY_ADDED);
-    this.life.whenOnTop(() => {
+    const goOn = () => {
       this.dispatch(loadMigrationStep(AppConstants.KYC));
       if (this.isMerchantActive) {
         NavigationHelper.push(ROUTERS.BusinessTypeList, {
@@ -175,6 +176,7 @@ export class AddAccountProvider {
           idAttempted,
         });
       }
-    });
+    };
+    followUp(this.life, goOn, '');
   }
 }
