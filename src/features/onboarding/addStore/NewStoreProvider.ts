@@ -73,11 +73,11 @@ export class NewStoreProvider {
     if (source.type && source.parentScreen) this.dispatch(loadNavSource(source));
     const created = this.created ?? (await this.create(store));
     if (!created) return;
+    if (this.life.isOpen && (await this.correct(created, store))) await this.open(created);
+    // Else they would add it once more.
     if (!this.life.isOpen) {
       this.report(created, true);
       followUp(this.life, undefined, STORE_CREATED);
-    } else if (await this.correct(created, store)) {
-      await this.open(created);
     }
   };
 

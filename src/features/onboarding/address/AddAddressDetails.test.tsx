@@ -378,6 +378,32 @@ describe('a further store', () => {
     expect(screen.queryByText('EXIT')).toBeNull();
   });
 
+  test.each([200, 500])(
+    'is told to an agent who leaves while it is read, answered with %i',
+    async (status) => {
+      await openNewStore();
+      const read = remote.hold(READ);
+      await tap('PROCEED');
+      await pressBack();
+      await tap('EXIT');
+      await settle(() => (status === 200 ? read.answer() : read.answer({ success: false }, status)));
+      expect(remote.toasts().at(-1)).toBe('Store has been successfully created');
+    },
+  );
+
+  test('the question about leaving does not get past the creation', async () => {
+    await openNewStore({ hasSession: false });
+    await act(async () => AppStore.dispatch(updateEditFlowType(false)));
+    const creation = remote.hold(ADD);
+    await tap(ASK);
+    await enterPasscode();
+    await pressBack();
+    await tap('EXIT');
+    expect(topRouteName()).toBe('AddStoreDetails');
+    await settle(() => creation.answer());
+    expect(topRouteName()).toBe('ImageUploadCategoryTypes');
+  });
+
   test('gets the name that was corrected after the way back, whichever store is current by then', async () => {
     const merchantId = await openNewStore();
     await tap('PROCEED');
@@ -408,7 +434,7 @@ describe('a further store', () => {
     await tap('EXIT');
     expect(topRouteName()).toBe('ZubDashboard');
     await settle(() => creation.answer());
-    expect(remote.toasts()).toContain('Store has been successfully created');
+    expect(remote.toasts().slice(1)).toEqual(['Store has been successfully created']);
     expect(remote.events('NEW_STORE_CREATED')).toMatchObject([{ data: { status: 'SUCCESS' } }]);
     expect(topRouteName()).toBe('ZubDashboard');
   });

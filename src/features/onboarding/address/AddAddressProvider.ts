@@ -3,6 +3,7 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { dismissKeyboard } from '../../../host/keyboard';
+import { isBackHeld } from '../../../navigation/holdBack';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { followUp } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
@@ -112,7 +113,9 @@ export class AddAddressProvider {
     const { addStoreFlow, isAssistedReview } = this.params;
     const { building, locality, street, city, state, pinCode, storeName } = this.form.state.value;
     const hasSession = this.timer.isTimerRunning();
-    const leave = () => (addStoreFlow ? wayOut(this.life) : gobackRoute(undefined, this.life));
+    // The question may have been open before the creation began.
+    const leave = () =>
+      addStoreFlow ? isBackHeld() || wayOut(this.life) : gobackRoute(undefined, this.life);
     const askAndLeave = () => {
       this.withdrawQuestion = askBeforeExit(this.life, leave);
     };
