@@ -8,6 +8,7 @@ import {
   choosesSim,
   DEPLOYMENT_CONSENT,
   DEPLOYMENT_DEVICE,
+  REPLACEMENT_OLD_DEVICE,
   scansWith,
   typesCode,
   waits,
@@ -22,6 +23,7 @@ import { ROUTERS } from '../constants/ROUTERS';
 import { RssiWarningTexts } from '../devices/shared/login/RSSIWarningPopUp';
 import { NO_PAYMENT_BTN } from '../devices/speaker/shared/constants/SbServiceTexts';
 import { NetworkBridge } from '../net/NetworkBridge';
+import { payloadBuilder } from '../routing/payloadBuilder';
 import { getObjectValue } from '../utils/object';
 
 jest.setTimeout(60_000);
@@ -75,9 +77,21 @@ const looksAt =
     expect([key, ...aboveDashboard()]).toEqual([key, ...before]);
   };
 
+const sale = [taps(/^POS\s+Device$/, 'GET STARTED', 'SCAN'), scans('Store without a device')];
+const agreesToSale = [
+  taps('Choose Rental Plan', '1 Month', 'SAVE PLAN', 'CONTINUE'),
+  taps('Select District', 'Bengaluru Urban', 'DONE', 'Select City'),
+  types('Search City', 'Ben'),
+  taps('Bengaluru', 'Select Locality'),
+  types('Search Locality', 'Kor'),
+  taps('Koramangala', 'SAVE LOCATION', 'Display Name', 'CONTINUE'),
+  typesCode,
+  () => settle(() => fireEvent.press(screen.getByRole('checkbox'))),
+  taps('CONTINUE'),
+];
+
 describe('a device flow that a push has covered', () => {
   const deployment = [taps('Tonquil', 'START NOW', 'CONTINUE', 'SCAN'), scans('Store without a device')];
-  const sale = [taps(/^POS\s+Device$/, 'GET STARTED', 'SCAN'), scans('Store without a device')];
 
   it.each<[string, Move[], Move[], string[]]>([
     [
@@ -193,18 +207,7 @@ describe('a device flow that a push has covered', () => {
   });
 
   it('asks for the payment code of a sale with its own token, when the pause ends during the look', async () => {
-    await start(
-      ...sale,
-      taps('Choose Rental Plan', '1 Month', 'SAVE PLAN', 'CONTINUE'),
-      taps('Select District', 'Bengaluru Urban', 'DONE', 'Select City'),
-      types('Search City', 'Ben'),
-      taps('Bengaluru', 'Select Locality'),
-      types('Search Locality', 'Kor'),
-      taps('Koramangala', 'SAVE LOCATION', 'Display Name', 'CONTINUE'),
-      typesCode,
-      () => settle(() => fireEvent.press(screen.getByRole('checkbox'))),
-      taps('CONTINUE'),
-    );
+    await start(...sale, ...agreesToSale);
     const token = NetworkBridge.getSessionToken();
     for (let left = 20; left > 0 && topRouteName() !== ROUTERS.PosSetupFeesInit; left--) await waits(500)();
     await inTurn(pushes(ROUTERS.SbOrderDetails, taskOf('noor', 'OTHER')), waits(3000), pressBack)();
@@ -293,6 +296,73 @@ describe('a device flow that a push has covered', () => {
     expect(sent(/sim_replacement\/init/)).toMatchObject([
       { body: { entryPoint: { type: 'TROUBLESHOOT_TASK', workFlowId: 'TROUBLE1' } } },
     ]);
+  });
+});
+
+describe('a flow in which money or a device has changed hands', () => {
+  const journey = payloadBuilder(ROUTERS.SbReplacement, {
+    ...taskOf('lakshmi', 'OWN'),
+    deviceDetails: { deviceId: DEVICES.speaker },
+  });
+
+  it.each<[string, string[], Move[], Move[], string | RegExp]>([
+    [
+      'a sale that is being paid',
+      [],
+      [...sale, ...agreesToSale, waits(5000)],
+      [happens('The merchant pays'), waits(2000)],
+      'Your order is placed.',
+    ],
+    [
+      'a deployment whose speaker is online',
+      [],
+      [...DEPLOYMENT_CONSENT, ...DEPLOYMENT_DEVICE].map(moveOf),
+      [taps('CONTINUE'), happens('The merchant pays')],
+      /Payment is successful/,
+    ],
+    [
+      'a replacement whose old speaker is handed back',
+      [],
+      [...REPLACEMENT_OLD_DEVICE.map(moveOf), taps('CONFIRM')],
+      [
+        scansWith('SCAN QR', 'New speaker, top'),
+        scansWith('SCAN QR', 'New speaker, bottom'),
+        taps('Select a new SIM or an existing SIM', 'Replace with a new SIM card', 'CONFIRM', 'CONTINUE'),
+        choosesSim,
+        scansWith('SCAN QR', 'New SIM'),
+        taps('LED IS BLUE'),
+        happens('The device comes online'),
+        happens('The replacement is recorded'),
+      ],
+      /successfully replaced/,
+    ],
+    [
+      'a journey whose replacement is paid',
+      ['Device journeys in place of the older flows'],
+      [
+        opens(ROUTERS.DevicesInitLanding, () => journey),
+        taps('Reason for pickup', 'Not working', 'SAVE', 'CONTINUE', 'Continue'),
+        happens('The merchant pays'),
+        taps('CONFIRM', 'CONFIRM'),
+      ],
+      [
+        scansWith('SCAN QR', 'New speaker, top'),
+        scansWith('SCAN QR', 'New speaker, bottom'),
+        taps(/^Select New or Existing SIM/, 'Use Existing SIM card', 'Confirm', 'CONTINUE'),
+        waits(60_000),
+        taps('LED IS BLUE'),
+        happens('The device comes online'),
+      ],
+      /successfully replaced/,
+    ],
+  ])('goes on after another flow above it: %s', async (_which, switches, leadIn, end, success) => {
+    await walk({ leadIn, switches, steps: [], success: '' }, 0);
+    const before = aboveDashboard();
+    await pushes(ROUTERS.SbDuesCollection, taskOf('noor', 'OTHER'))();
+    await inTurn(taps('Yes', 'CONFIRM PAYMENT', 'CONFIRM'), waits(2000))();
+    expect([aboveDashboard(), remote.toasts().includes(ENDED)]).toEqual([before, false]);
+    await inTurn(...end)();
+    sees(success);
   });
 });
 

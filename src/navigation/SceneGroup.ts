@@ -59,6 +59,9 @@ export class DeviceFlowGroup extends SceneGroup {
 /** For a route of a device flow's group that is no ordinary step. */
 export const inFlowAs = (flowRole: FlowRole, record: SceneRecord): SceneRecord => ({ ...record, flowRole });
 
+/** For the step from which money or a device has changed hands: no other flow closes this one any more. */
+export const committed = (record: SceneRecord): SceneRecord => inFlowAs('committed', record);
+
 /** A payload brings such a page another job: an open one keeps nothing of its task. */
 export const firstPage = (record: SceneRecord, flowRole: FlowRole = 'firstPage'): SceneRecord =>
   inFlowAs(flowRole, { ...record, payloadRule: { replacesParams: true, ...record.payloadRule } });

@@ -6,8 +6,8 @@ import { flowRoleOf } from './routeTable';
 
 export const isOfFlow = ({ name }: { name: string }): boolean => flowRoleOf(name) !== 'outside';
 
-export const hasOrder = (screens: readonly OpenScreen[]): boolean =>
-  screens.some(({ name }) => flowRoleOf(name) === 'order');
+export const isCommitted = (screens: readonly OpenScreen[]): boolean =>
+  screens.some(({ name }) => flowRoleOf(name) === 'committed');
 
 /** Lowest first. A flow's screens go with whatever they had opened, such as a scanner, a checkout or a survey. */
 export const coveredFlows = (): OpenScreen[][] => {
@@ -56,5 +56,5 @@ export const isPastFirstPage = (): boolean => {
     .filter(isOfFlow)
     .slice(-2)
     .map(({ name }) => flowRoleOf(name));
-  return (top === 'step' || top === 'order') && before !== 'entry';
+  return (top === 'step' || top === 'committed') && before !== 'entry';
 };

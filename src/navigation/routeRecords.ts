@@ -30,9 +30,9 @@ export interface PayloadRule {
 /**
  * What a route is to the device flows (`interruptedFlows.ts`). `outside`: about no merchant, it neither ends a running
  * flow nor closes with one. `firstPage`: can be looked at without starting its flow; so can an `entry`, and the step that
- * it opens. `order`: while it is open, no other flow closes this one.
+ * it opens. `committed`: while it is open, no other flow closes this one.
  */
-export type FlowRole = 'outside' | 'entry' | 'firstPage' | 'step' | 'order';
+export type FlowRole = 'outside' | 'entry' | 'firstPage' | 'step' | 'committed';
 
 export interface SceneRecord {
   key: string;

@@ -18,7 +18,7 @@ import { ScanSimContainer } from '../../devices/journey/steps/sim/ScanSimContain
 import { SelectSim } from '../../devices/journey/steps/sim/SelectSim';
 import { JourneySuccessContainer } from '../../devices/journey/steps/success/JourneySuccessContainer';
 import type { SceneRecord } from '../../navigation/routeRecords';
-import { DeviceFlowGroup, firstPage, innerScenes, scene } from '../../navigation/SceneGroup';
+import { committed, DeviceFlowGroup, firstPage, innerScenes, scene } from '../../navigation/SceneGroup';
 
 /** Only a running journey has what its steps need, and several of them act as they open. */
 const steps = (...scenes: SceneRecord[]) => innerScenes(ROUTERS.ZubDashboard, scenes);
@@ -51,7 +51,7 @@ export const DevicesRoutes = {
   ),
   PickUpListItemsRoutes: new DeviceFlowGroup(steps(scene(keys.PickUpListItems, () => PickUpListItems))),
   OrderInitRoutes: new DeviceFlowGroup(
-    steps(scene(keys.OrderInitConfirmationLoader, () => OrderInitConfirmationLoader)),
+    steps(committed(scene(keys.OrderInitConfirmationLoader, () => OrderInitConfirmationLoader))),
   ),
   JourneySuccessRoutes: new DeviceFlowGroup(steps(scene(keys.JourneySuccess, () => JourneySuccessContainer))),
   ScanSimRoutes: new DeviceFlowGroup(

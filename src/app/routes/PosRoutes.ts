@@ -26,7 +26,14 @@ import { PosPlanDetails } from '../../devices/cardmachine/registration/plan/PosP
 import { PosPanDobCapture } from '../../devices/cardmachine/registration/storeQr/PosPanDobCapture';
 import { PosScanStoreQR } from '../../devices/cardmachine/registration/storeQr/PosScanStoreQR';
 import { POSSetupContainer } from '../../devices/cardmachine/setup/POSSetupContainer';
-import { DeviceFlowGroup, firstPage, innerScenes, landingPage, scene } from '../../navigation/SceneGroup';
+import {
+  committed,
+  DeviceFlowGroup,
+  firstPage,
+  innerScenes,
+  landingPage,
+  scene,
+} from '../../navigation/SceneGroup';
 
 /** The landing page, the sale of a card machine and the task step that connects one to a billing system. */
 export class PosRegistrationRoutes extends DeviceFlowGroup {
@@ -43,7 +50,7 @@ export class PosRegistrationRoutes extends DeviceFlowGroup {
         scene(ROUTERS.PosOtpSuccess, () => PosOtpSuccess),
         scene(ROUTERS.PosSetupFeesInit, () => PosSetupFeesInit),
         scene(ROUTERS.PosPaymentSuccess, () => PosPaymentSuccess),
-        scene(ROUTERS.PosCreateOrderLoader, () => PosCreateOrderLoader),
+        committed(scene(ROUTERS.PosCreateOrderLoader, () => PosCreateOrderLoader)),
         scene(ROUTERS.PosStatusCheck, () => PosStatusCheck),
         scene(ROUTERS.PosSuccess, () => PosSuccess),
         scene(ROUTERS.PosPanDobCapture, () => PosPanDobCapture),
@@ -65,7 +72,7 @@ export class PosCancellationRoutes extends DeviceFlowGroup {
         scene(ROUTERS.PosCancelOtpSuccess, () => PosCancelOtpSuccess),
         scene(ROUTERS.PosCancelListItems, () => PosCancelListItems),
         scene(ROUTERS.PosCancelUploadImages, () => PosCancelUploadImages),
-        scene(ROUTERS.PosCancelActivationLoader, () => PosCancelActivationLoader),
+        committed(scene(ROUTERS.PosCancelActivationLoader, () => PosCancelActivationLoader)),
         scene(ROUTERS.PosCancelStatusCheck, () => PosCancelStatusCheck),
         scene(ROUTERS.PosCancelSuccess, () => PosCancelSuccess),
       ]),

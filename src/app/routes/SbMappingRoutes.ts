@@ -20,6 +20,7 @@ import { SbSuccess } from '../../devices/speaker/deployment/SbSuccess';
 import { SbLandingPage } from '../../devices/speaker/landing/SbLandingPage';
 import { WarehouseWebViewScene } from '../../features/inventory/warehouse/WarehouseWebViewScene';
 import {
+  committed,
   DeviceFlowGroup,
   firstPage,
   inFlowAs,
@@ -45,12 +46,9 @@ export class SbMappingRoutes extends DeviceFlowGroup {
           scene(ROUTERS.SbScanSIMQR, () => SbScanSIMQR),
           scene(ROUTERS.SbInsertSIM, () => SbInsertSIM),
           scene(ROUTERS.SbConfirmLED, () => SbConfirmLED),
-          scene(ROUTERS.SbActivationLoader, () => SbActivationLoader),
+          committed(scene(ROUTERS.SbActivationLoader, () => SbActivationLoader)),
           scene(ROUTERS.SbDeviceActivationSuccess, () => SbDeviceActivationSuccess),
-          inFlowAs(
-            'order',
-            scene(ROUTERS.SbCreateOrderLoader, () => SbCreateOrderLoader),
-          ),
+          scene(ROUTERS.SbCreateOrderLoader, () => SbCreateOrderLoader),
           scene(ROUTERS.SbSetupFeesInit, () => SbSetupFeesInit),
           scene(ROUTERS.SbOrderInProgress, () => SbOrderInProgress),
           scene(ROUTERS.SbSetupFeesPaymentSuccess, () => SbSetupFeesPaymentSuccess),

@@ -18,7 +18,7 @@ import {
 import { SbWorkFlowScanDeviceBarcode } from '../../devices/speaker/orderFulfil/steps/SbWorkFlowScanDeviceBarcode';
 import { SbWorkFlowScanPaymentQR } from '../../devices/speaker/orderFulfil/steps/SbWorkFlowScanPaymentQR';
 import { SbWorkFlowScanSIMQR } from '../../devices/speaker/orderFulfil/steps/SbWorkFlowScanSIMQR';
-import { DeviceFlowGroup, firstPage, innerScenes, scene } from '../../navigation/SceneGroup';
+import { committed, DeviceFlowGroup, firstPage, innerScenes, scene } from '../../navigation/SceneGroup';
 
 /** Ordering a speaker for a merchant. */
 export class SbOrderCreate extends DeviceFlowGroup {
@@ -28,7 +28,7 @@ export class SbOrderCreate extends DeviceFlowGroup {
         scene(ROUTERS.SbOCEmptyOrder, () => SbOCEmptyOrder),
         scene(ROUTERS.SbOCByPassLanding, () => SbOCByPassLanding),
         scene(ROUTERS.SbOCPlanDetails, () => SbOCPlanDetails),
-        scene(ROUTERS.SbOCSetupFeesInit, () => SbOCSetupFeesInit),
+        committed(scene(ROUTERS.SbOCSetupFeesInit, () => SbOCSetupFeesInit)),
         scene(ROUTERS.SbOCStatusCheck, () => SbOCStatusCheck),
         scene(ROUTERS.SbOCSuccess, () => SbOCSuccess),
       ]),
@@ -44,7 +44,7 @@ export class SbOrderFulFull extends DeviceFlowGroup {
       ...innerScenes(ROUTERS.SbMapping, [
         scene(ROUTERS.SbWorkFlowInsertSIM, () => SbWorkFlowInsertSIM),
         scene(ROUTERS.SbWorkFlowConfirmLED, () => SbWorkFlowConfirmLED),
-        scene(ROUTERS.SbWorkFlowDeviceLoginInit, () => SbWorkFlowDeviceLoginInit),
+        committed(scene(ROUTERS.SbWorkFlowDeviceLoginInit, () => SbWorkFlowDeviceLoginInit)),
         scene(ROUTERS.SbWorkFlowStatusCheck, () => SbWorkFlowStatusCheck),
         scene(ROUTERS.SbWorkFlowSuccess, () => SbWorkFlowSuccess),
         scene(ROUTERS.SbWorkFlowScanPaymentQR, () => SbWorkFlowScanPaymentQR),

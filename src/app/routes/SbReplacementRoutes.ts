@@ -26,7 +26,7 @@ import {
 } from '../../devices/speaker/simReplacement/SbSimReplScanSIMQR';
 import { SbSimReplSuccess } from '../../devices/speaker/simReplacement/SbSimReplSuccess';
 import { SbSimReplVerifyOTP } from '../../devices/speaker/simReplacement/SbSimReplVerifyOTP';
-import { DeviceFlowGroup, firstPage, innerScenes, scene } from '../../navigation/SceneGroup';
+import { committed, DeviceFlowGroup, firstPage, innerScenes, scene } from '../../navigation/SceneGroup';
 
 /** Replacing a speaker's SIM card. */
 export class SbSimReplacementRoutes extends DeviceFlowGroup {
@@ -40,7 +40,7 @@ export class SbSimReplacementRoutes extends DeviceFlowGroup {
         scene(ROUTERS.SbSimReplVerifyOTP, () => SbSimReplVerifyOTP),
         scene(ROUTERS.SbSimReplScanSIMQR, () => SbSimReplScanSIMQR),
         scene(ROUTERS.SbSimReplInsertSIM, () => SbSimReplInsertSIM),
-        scene(ROUTERS.SbSimReplActivationLoader, () => SbSimReplActivationLoader),
+        committed(scene(ROUTERS.SbSimReplActivationLoader, () => SbSimReplActivationLoader)),
         scene(ROUTERS.SbSimReplSuccess, () => SbSimReplSuccess),
       ]),
     ]);
@@ -58,7 +58,7 @@ export class SbReplacementScanQRRoutes extends DeviceFlowGroup {
         scene(ROUTERS.SbReplacementVerifyOTP, () => SbReplacementVerifyOTP),
         scene(ROUTERS.SbReplacementListItems, () => SbReplacementListItems),
         scene(ROUTERS.SbReplacementUploadImages, () => SbReplacementUploadImages),
-        scene(ROUTERS.SbRpPickupActivationLoader, () => SbReplacementPickupActivationLoader),
+        committed(scene(ROUTERS.SbRpPickupActivationLoader, () => SbReplacementPickupActivationLoader)),
         scene(ROUTERS.SbReplacementPlanDetails, () => SbReplacementPlanDetails),
         scene(ROUTERS.SbReplacementDeviceTopQR, () => SbReplacementDeviceTopQR),
         scene(ROUTERS.SbReplacementDeviceBottomQR, () => SbReplacementDeviceBottomQR),

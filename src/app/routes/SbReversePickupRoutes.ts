@@ -11,7 +11,7 @@ import { SbPickupReason } from '../../devices/speaker/pickup/SbPickupReason';
 import { SbPickupUploadImages } from '../../devices/speaker/pickup/SbPickupUploadImages';
 import { SbReversePickup } from '../../devices/speaker/pickup/SbReversePickup';
 import { SbRVerifyOTP } from '../../devices/speaker/pickup/SbRVerifyOTP';
-import { DeviceFlowGroup, firstPage, innerScenes, scene } from '../../navigation/SceneGroup';
+import { committed, DeviceFlowGroup, firstPage, innerScenes, scene } from '../../navigation/SceneGroup';
 
 /** Taking a speaker back from a store. */
 export class SbReversePickupRoutes extends DeviceFlowGroup {
@@ -32,7 +32,7 @@ export class SbReversePickupRoutes extends DeviceFlowGroup {
         scene(ROUTERS.SbPickupListItems, () => SbPickupListItems),
         scene(ROUTERS.SbPickupUploadImages, () => SbPickupUploadImages),
         scene(ROUTERS.SbReverseSuccess, () => SBReverseSuccess),
-        scene(ROUTERS.SbPickupActivationLoader, () => SbPickupActivationLoader),
+        committed(scene(ROUTERS.SbPickupActivationLoader, () => SbPickupActivationLoader)),
         scene(ROUTERS.SbPickupStatusCheck, () => SbPickupStatusCheck),
         scene(ROUTERS.SBMarkedUnavailable, () => SBMarkedUnavailable),
       ]),
