@@ -163,6 +163,27 @@ describe("a merchant who is onboarded above another one's hub", () => {
   });
 });
 
+test.each<[string, Move[]]>([
+  ['hub', [opensHubAt('BRANDING_ADDED'), taps('PROCEED')]],
+  [
+    'menu',
+    [
+      ...findsStore('9845012345', 'Lakshmi Provision Store'),
+      taps('PROCEED', 'GENERATE PASSCODE'),
+      entersPasscode,
+      taps('KYC Servicing'),
+    ],
+  ],
+])(
+  "the host's verification returns to its own merchant's %s from under another's page",
+  async (_where, moves) => {
+    await start(moves);
+    const before = [openRouteNames(), MerchantContext.getMerchantId()];
+    await make(showsStore, () => settle(remote.finishJourney));
+    expect([openRouteNames(), MerchantContext.getMerchantId()]).toEqual(before);
+  },
+);
+
 test("a closed page's refusal for a wrong stage replaces no other screen", async () => {
   const networkPath = `${FOS}/images`;
   await start(typesAccount);

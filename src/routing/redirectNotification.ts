@@ -3,7 +3,7 @@ import { ROUTERS } from '../constants/ROUTERS';
 import { NOTIFICATION_KEYS, ROUTE_TYPE } from '../constants/routeConstants';
 import { DevConsole } from '../errors/AppExceptionLogger';
 import { uuidV4 } from '../host/uuid';
-import { coverWork } from '../navigation/coveredWork';
+import { coveredPlace, coverWork } from '../navigation/coveredWork';
 import { isOfFlow } from '../navigation/flowScreens';
 import { keepLowest, navigate } from '../navigation/navigationActions';
 import { isKnownRoute, openScreens } from '../navigation/openScreens';
@@ -76,18 +76,21 @@ const isHostReturn = (route: string, params: object): boolean =>
 
 /**
  * The top screen takes a payload itself, unless its opener waits for an answer: the agent would answer another question.
- * An open one beneath stays as it is, with all that lies above it; only "dashboard" closes everything.
+ * An open one beneath stays as it is, with all that lies above it. Only "dashboard" closes everything, and the host's
+ * return the look that has covered its hub or menu.
  */
 const open = (route: string, params: object): void => {
   const screens = openScreens();
   const place = screens.findLastIndex(({ name }) => name === route);
   const above = screens.slice(place + 1);
-  const isReturn = route === ROUTERS.ZubDashboard || (isHostReturn(route, params) && !above.some(isOfFlow));
+  const isReturn =
+    route === ROUTERS.ZubDashboard ||
+    (isHostReturn(route, params) && place >= coveredPlace() && !above.some(isOfFlow));
   if (place >= 0 && ((above.length > 0 && !isReturn) || holdsCallback(screens[place]?.params))) {
     NavigationHelper.push(route, params);
     return;
   }
-  if (route === ROUTERS.ZubDashboard && place >= 0 && above.length > 0) keepLowest(place + 1);
+  if (place >= 0 && above.length > 0) keepLowest(place + 1);
   navigate(route, params, !payloadRuleOf(route).replacesParams);
 };
 
