@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 import { remote } from '../dev/host/remoteControl';
 import { navigationRef } from '../src/navigation/navigationRef';
 
@@ -51,8 +52,13 @@ export async function tap(...targets: (Name | Shown)[]): Promise<void> {
 
 export const tapLabel = (label: Name): Promise<void> => tap(screen.getByLabelText(label));
 
-/** The phone's back key. */
-export const pressBack = (): Promise<void> => settle(remote.pressBack);
+/** The phone's back key. An open dialog takes it, also one that does nothing with it. */
+export const pressBack = (): Promise<void> =>
+  settle(() => {
+    const dialog = screen.UNSAFE_queryAllByType(Modal).findLast(({ props }) => props.visible !== false);
+    if (dialog) dialog.props.onRequestClose?.();
+    else remote.pressBack();
+  });
 
 export function topRoute(): { name: string; params: unknown } | undefined {
   const top = navigationRef.current?.getRootState()?.routes.at(-1);

@@ -1,5 +1,7 @@
+import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import styled from 'styled-components/native';
+import { handOnBackKey } from '../../host/backKey';
 import { Body } from '../../uikit/text/textStyles';
 import { useThemeInComp } from '../../uikit/theme/useThemeInComp';
 import { Color } from '../../uikit/tokens/Color';
@@ -33,11 +35,22 @@ export interface WaitingModalProps {
   text?: string;
 }
 
-/** Blocks the screen, the back key included, while the agent waits for something that it explains. */
+/** A lost answer must not hold the agent. */
+const PATIENCE_MS = 10_000;
+
+/**
+ * Blocks the screen while the agent waits for something that it explains, and for the first ten seconds the back key
+ * too; from then on the screen gets the key.
+ */
 export const WaitingModal = ({ header, text }: WaitingModalProps) => {
   const { theme } = useThemeInComp();
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
-    <ScreenModal transparent animationType="fade">
+    <ScreenModal transparent animationType="fade" onRequestClose={isLong ? handOnBackKey : undefined}>
       <SheetBackdrop>
         <Panel>
           <ActivityIndicator size="large" color={theme.color.text.dark} aria-label={header || 'Loading'} />
