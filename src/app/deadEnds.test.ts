@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../../dev/host/remoteControl';
-import { opens } from '../../test/badDays/moves';
-import type { Road } from '../../test/badDays/Road';
-import { walk } from '../../test/badDays/walk';
+import { opens, scans, taps } from '../../test/badDays/moves';
+import { inTurn, type Road } from '../../test/badDays/Road';
+import { pressAny, walk } from '../../test/badDays/walk';
 import { openRouteNames } from '../../test/renderScreen';
-import { settle, topRouteName } from '../../test/steps';
+import { pressBack, settle, topRouteName } from '../../test/steps';
 import { ROUTERS } from '../constants/ROUTERS';
 import { NavigationHelper } from '../routing/NavigationHelper';
 
@@ -45,4 +45,21 @@ it('a new agent whose wait a push has closed still gets the next step', async ()
     remote.push({ key: ROUTERS.ZubDashboard });
   });
   expect(topRouteName()).toBe(ROUTERS.EmailVerification);
+});
+
+it('a device flow that a push has opened is left for the work beneath it', async () => {
+  await start({ leadIn: [opens(ROUTERS.HelpOptions)] });
+  const covered = openRouteNames();
+  await settle(() => remote.push({ key: ROUTERS.PosCancelScanQR }));
+  await inTurn(
+    taps('SCAN DEVICE QR'),
+    scans('Card machine in a store'),
+    taps('Reasons for pickup', 'Shop closed', 'SAVE', 'CONTINUE'),
+    taps('Screen: Minor damage', 'Body: No damage', 'CONTINUE'),
+  )();
+  await pressAny(/^CONTINUE$/);
+  expect(topRouteName()).toBe(ROUTERS.PosCancelVerifyNumber);
+  await pressBack();
+  await taps('Yes, leave')();
+  expect(openRouteNames()).toEqual(covered);
 });

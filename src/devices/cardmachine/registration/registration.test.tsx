@@ -13,6 +13,7 @@ import {
 } from '../../../../test/deviceFlow';
 import { expectSetupFee } from '../../../../test/deviceRoad';
 import { lastMoves, refusedEvents, trackMoves } from '../../../../test/events';
+import { enterPasscode } from '../../../../test/onboarding';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import { letTimePass, pressBack, settle, tap, topRouteName } from '../../../../test/steps';
 import { DateTimePickerModal } from '../../../components/pickers/DateTimePickerModal';
@@ -189,6 +190,7 @@ it('edits this sale’s store, and starts the location anew under a new PIN code
   expect(openRoutes().find(({ name }) => name === 'ServiceOptions')?.params).toMatchObject({
     merchantData: { merchantId: MERCHANTS.chai, storeId: STORES.chai },
   });
+  await enterPasscode();
   remote.world().store(STORES.chai).address.pinCode = '560034';
   for (let presses = 0; presses < 3 && topRouteName() !== 'PosAddressDetails'; presses++) await pressBack();
   sees('560034');
