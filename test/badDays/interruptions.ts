@@ -8,7 +8,7 @@ import { openScreens } from '../../src/navigation/openScreens';
 import { TimerDataProvider } from '../../src/session/TimerDataProvider';
 import { isRecord } from '../../src/utils/object';
 import { openRouteNames } from '../renderScreen';
-import { pressBack, settle, topRouteName } from '../steps';
+import { settle, topRouteName } from '../steps';
 import { taps } from './moves';
 import { inTurn, moveOf, type Road, type Step } from './Road';
 import { attempt, pressAny, requestKey, typedTexts, walk } from './walk';
@@ -87,6 +87,9 @@ function startTrace(): () => string[] {
 /** Not "YES": a question of the covered step stays open above these pages. */
 const LEAVE = /^(Yes, leave|EXIT)$/i;
 
+/** Past a question of the covered step: it stays above the visit, and its buttons act only on the return. */
+const stepBack = () => settle(remote.pressBack);
+
 const openKeys = () => openScreens().map(({ key }) => key);
 
 /** Opens a notification, lets something happen beneath it, and comes back. Gives what its own pages sent and posted. */
@@ -105,7 +108,7 @@ async function look({ key, params, presses = [] }: Visit, meanwhile?: () => void
     const keys = data.state?.routes.map((route) => route.key ?? '') ?? [];
     if (covered.includes(keys.at(-1) ?? '')) returned ??= keys;
   });
-  for (const way of [...presses.map((label) => taps(label)), pressBack, pressBack, pressBack]) {
+  for (const way of [...presses.map((label) => taps(label)), stepBack, stepBack, stepBack]) {
     if (returned) break;
     const sinceWay = startTrace();
     await attempt(way);
