@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import { AppConstants } from '../../constants/AppConstants';
 import type { ScreenLife } from '../../navigation/ScreenLife';
 import { showErrorModal } from '../../routing/showErrorModal';
@@ -33,7 +34,7 @@ export type MerchantFacts = ReturnType<typeof readMerchant>;
 export const merchantFacts = (): MerchantFacts => readMerchant(AppStore.getState().currentMerchantDetails);
 
 export const useMerchantFacts = (): MerchantFacts =>
-  readMerchant(useAppSelector((state) => state.currentMerchantDetails));
+  useAppSelector((state) => readMerchant(state.currentMerchantDetails), shallowEqual);
 
 /** False, with an error that leaves the screen, when a link has opened it without a merchant or store. */
 export const hasIdsOrLeaves = (life: ScreenLife, ...ids: string[]): boolean => {

@@ -11,7 +11,6 @@ import { Button } from '../../../uikit/buttons/FullWidthButton';
 import { useObservable } from '../../../utils/useObservable';
 import { useAskedPhone } from '../../merchantPasscode/shared/askedPasscode';
 import { OTPVerification } from '../../merchantPasscode/shared/OTPVerification';
-import { useCurrentMerchant } from '../storeReaders';
 import type { AddAddressParams } from './AddAddressProvider';
 import { AddAddressProvider } from './AddAddressProvider';
 import { AddressFields } from './AddressFields';
@@ -22,7 +21,7 @@ export const AddAddressDetails = (params: AddAddressParams) => {
   const provider = useDataProvider((life) => new AddAddressProvider(life, dispatch, params));
   const { isSubmitting } = useObservable(provider.state);
   const form = useObservable(provider.form.state);
-  const { editFlow } = useCurrentMerchant();
+  const editFlow = useAppSelector(({ currentMerchantDetails }) => currentMerchantDetails.editFlow);
   const hasFix = useAppSelector(({ location }) => Boolean(location.lat && location.long));
   const isPasscodeOpen = useAskedPhone(provider.life) !== undefined;
   const isRequestRunning = useIsRequestRunning();

@@ -7,7 +7,7 @@ import { GPSError } from '../../../components/modals/GPSError';
 import { WaitingModal } from '../../../components/modals/WaitingModal';
 import { Scan } from '../../../components/scan/Scan';
 import { AppConstants } from '../../../constants/AppConstants';
-import { useIsOnTop } from '../../../navigation/useIsOnTop';
+import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
 import { useIsTimerRunning } from '../../../session/useIsTimerRunning';
 import { useAppDispatch, useAppSelector, useIsRequestRunning } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
@@ -33,15 +33,12 @@ export const ReviewDetails = (params: ReviewDetailsParams) => {
   const { openQRScanner, assigningQR, isActivating } = useObservable(provider.steps.state);
   const merchant = useCurrentMerchant();
   const hasSession = useIsTimerRunning();
-  const isOnTop = useIsOnTop();
   const isPasscodeOpen = useAskedPhone(provider.life) !== undefined;
   const isAsking = useAppSelector(({ modal }) => isPasscodeOpen || modal.openSMS || modal.openSessionExpired);
   const isWaiting = useIsRequestRunning() && !isAsking;
 
   useEffect(() => provider.mount(), [provider]);
-  useEffect(() => {
-    if (isOnTop) provider.onShown(params.refresh);
-  }, [provider, isOnTop, params.refresh]);
+  useFocusedEffectWrapper(() => provider.onShown(params.refresh), [provider, params.refresh]);
   useReloadAfterChange(provider.reload);
   useOnTopBackHandler(provider.goBack);
 

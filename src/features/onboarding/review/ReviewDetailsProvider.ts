@@ -11,6 +11,7 @@ import { wayOut } from '../../../routing/wayOut';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import type { AppDispatch } from '../../../store/AppStore';
 import { AppStore } from '../../../store/AppStore';
+import { OneAtATime } from '../../../utils/OneAtATime';
 import { readText } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
 import { withdrawPasscode } from '../../merchantPasscode/shared/askedPasscode';
@@ -50,7 +51,6 @@ interface HubState {
   isLoaded: boolean;
   /** From then on a running request no longer hides the cards. */
   hasPressed: boolean;
-  isPressing: boolean;
   /** The section that the assisted review stands on; none outside the review. */
   reviewStage?: ReviewStage;
   reviewedStages: Record<string, boolean>;
@@ -72,11 +72,11 @@ export class ReviewDetailsProvider {
   readonly state = new ViewState<HubState>({
     isLoaded: false,
     hasPressed: false,
-    isPressing: false,
     reviewedStages: currentMerchant().assistedReviewedStages,
   });
   readonly steps: StageStepsProvider;
   private readonly timer = new TimerDataProvider();
+  private readonly pressing = new OneAtATime();
   /** What the last load was made for; none when a step may have changed the merchant since. */
   private loadedFor?: { refresh: unknown };
   private merchantId = currentMerchant().merchantId;
@@ -120,7 +120,7 @@ export class ReviewDetailsProvider {
   }
 
   readonly submit = () =>
-    this.state.oneAtATime('isPressing', async () => {
+    this.pressing.run(async () => {
       const merchant = currentMerchant();
       if (merchant.onboardingStage === AppConstants.MO_STAGES_MAP.ACTIVE) {
         return showLongToast('Merchant is already Active');

@@ -117,6 +117,15 @@ const PendingRow = ({ row, onPress }: PendingRowProps) => {
   );
 };
 
+/** On its own: the rows needn't be drawn again when a screen opens above them or closes. */
+const LoadInView = ({ pager }: { pager: { load: () => unknown } }) => {
+  const isInView = useIsOnTop();
+  useLayoutEffect(() => {
+    if (isInView) void pager.load();
+  }, [pager, isInView]);
+  return null;
+};
+
 interface PendingMerchantListProps {
   /** Another agent's list is read anew whenever it comes into view. */
   agentId?: string;
@@ -133,13 +142,13 @@ export const PendingMerchantList = ({ agentId, Row = PendingRow }: PendingMercha
   const total = agentId ? lists.totalAgentPendingMerchant : lists.totalPendingMerchant;
   const paging = useEndReached(pager.loadMore, rows);
   const reload = () => void pager.load();
-  const isInView = useIsOnTop() || !agentId;
   useLayoutEffect(() => {
-    if (isInView) void pager.load();
-  }, [pager, isInView]);
+    if (!agentId) void pager.load();
+  }, [pager, agentId]);
 
   return (
     <>
+      {agentId ? <LoadInView pager={pager} /> : null}
       <Total>{`${total} merchants`}</Total>
       {rows.length > 0 || loading ? (
         <GenericList

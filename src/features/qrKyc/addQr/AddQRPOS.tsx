@@ -30,7 +30,8 @@ export const AddQRPOS = (props: AddQRPOSProps) => {
   const hasCodes = useAppSelector(
     ({ currentMerchantQRDetails }) => currentMerchantQRDetails.qrCode.length > 0,
   );
-  const { openGPS, openAddNotification } = useAppSelector(({ modal }) => modal);
+  const openGPS = useAppSelector(({ modal }) => modal.openGPS);
+  const openAddNotification = useAppSelector(({ modal }) => modal.openAddNotification);
   const isRequestRunning = useIsRequestRunning();
   const goBack = () => leaveAddQr(life, props, provider.isActive);
   const proceed = () => submitAddedQR(life, props, provider.isActive);

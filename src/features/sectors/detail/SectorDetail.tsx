@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { GreyPage, OutlinedCard } from '../../../components/layout/cardStyles';
@@ -36,15 +36,45 @@ const MerchantRow = styled(OutlinedCard)`
   padding: ${Spacing.S4}px 0 ${Spacing.S4}px ${Spacing.S12}px;
 `;
 
+/** Not drawn again as the scanner above it opens and closes. */
+const SectorContent = memo(({ hasCountFailed }: { hasCountFailed: boolean }) => {
+  const dispatch = useAppDispatch();
+  const sector = useAppSelector(({ sectorDetail }) => sectorDetail);
+  const isLoading = useIsRequestRunning();
+  const sectorId = sector.selectedSectorId;
+  if (isLoading) return <Loader />;
+  return (
+    <Content>
+      <SectorAgents users={sector.currentSectorUsers} />
+      <SectorAttributes
+        sectorId={sectorId}
+        attributes={sector.currentSectorDetail}
+        onMap={() => dispatch(openSectorReport(sectorId, ROUTERS.SectorDetail))}
+      />
+      <MerchantRow>
+        <H16PrimaryBoldText>
+          {hasCountFailed ? 'Merchants' : `${sector.totalSectorMerchants} Merchants`}
+        </H16PrimaryBoldText>
+        <Button
+          type={ButtonTypes.link}
+          height={44}
+          text={AppConstants.VIEW_ALL}
+          onPress={() => NavigationHelper.replace(ROUTERS.MerchantListing)}
+        />
+      </MerchantRow>
+    </Content>
+  );
+});
+SectorContent.displayName = 'SectorContent';
+
 /** One sector: who works it, what is known of it, and the ways to its merchants and its map. */
 export const SectorDetail = () => {
   const life = useScreenLife();
   const dispatch = useAppDispatch();
-  const sector = useAppSelector(({ sectorDetail }) => sectorDetail);
-  const isLoading = useIsRequestRunning();
+  const sectorId = useAppSelector(({ sectorDetail }) => sectorDetail.selectedSectorId);
+  const parentScreen = useAppSelector(({ sectorDetail }) => sectorDetail.parentScreen);
   const [isScannerOpen, setScannerOpen] = useState(false);
   const [hasCountFailed, setCountFailed] = useState(false);
-  const sectorId = sector.selectedSectorId;
 
   useEffect(() => {
     // Leaving clears the id while the screen is still drawn.
@@ -62,7 +92,7 @@ export const SectorDetail = () => {
   }, [dispatch, life, sectorId]);
 
   const goBack = () => {
-    wayOut(life, sector.parentScreen);
+    wayOut(life, parentScreen);
     dispatch(clearSectorDetail());
   };
   useOnTopBackHandler(goBack);
@@ -75,29 +105,7 @@ export const SectorDetail = () => {
         hideClose
         rightComponent={<ScanButton onPress={() => setScannerOpen(true)} />}
       />
-      {isLoading ? (
-        <Loader />
-      ) : (
-        <Content>
-          <SectorAgents users={sector.currentSectorUsers} />
-          <SectorAttributes
-            sectorId={sectorId}
-            attributes={sector.currentSectorDetail}
-            onMap={() => dispatch(openSectorReport(sectorId, ROUTERS.SectorDetail))}
-          />
-          <MerchantRow>
-            <H16PrimaryBoldText>
-              {hasCountFailed ? 'Merchants' : `${sector.totalSectorMerchants} Merchants`}
-            </H16PrimaryBoldText>
-            <Button
-              type={ButtonTypes.link}
-              height={44}
-              text={AppConstants.VIEW_ALL}
-              onPress={() => NavigationHelper.replace(ROUTERS.MerchantListing)}
-            />
-          </MerchantRow>
-        </Content>
-      )}
+      <SectorContent hasCountFailed={hasCountFailed} />
       <EmbeddedScanner isOpen={isScannerOpen} setOpen={setScannerOpen} />
     </GreyPage>
   );

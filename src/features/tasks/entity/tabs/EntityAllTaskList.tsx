@@ -30,7 +30,7 @@ class AllTasksProvider extends TaskListDataProvider {
   }
 
   onAssignToMeTask(task: TaskInstance): Promise<void> {
-    return this.state.oneAtATime('isCommandLoading', async () => {
+    return this.command.oneAtATime('isCommandLoading', async () => {
       const command = this.assignTaskAllState(this.assignRequest(task));
       this.commandCallPostEvents(AnalyticsEvents.ENTITY_LISTING_TASK_ASSIGN_TO_ME, task);
       const result = await command;
@@ -64,7 +64,8 @@ export const EntityAllTaskList = (props: EntityTabProps) => {
   );
   return (
     <EntityTaskRows
-      state={state}
+      provider={provider}
+      isLoading={state.isLoading}
       rows={shownTasks(state).filter(canBeTaken)}
       renderTask={(task) => <EntityTaskCard task={task} actions={renderActions(task)} />}
       empty={{ taskViewType: TaskViewType.DISCOVERY_VIEW }}

@@ -16,6 +16,7 @@ import { Color } from '../../../../uikit/tokens/Color';
 import { Spacing } from '../../../../uikit/tokens/Spacing';
 import { DebouncedTouchable } from '../../../../uikit/touchables/OpacityTouchable';
 import { formatWith } from '../../../../utils/date';
+import { useObservable } from '../../../../utils/useObservable';
 import { CardContent, CardFoot, CardGround, WrappingRow } from '../../cards/cardStyles';
 import { openLeadHistory } from '../../cards/LeadActions';
 import {
@@ -30,7 +31,7 @@ import { TaskConstants } from '../../shared/TaskConstants';
 import { isPending } from '../../shared/taskEnums';
 import type { EntityMeta, TaskInstance } from '../../shared/taskRecords';
 import { EntityTaskTexts } from '../EntityTaskTexts';
-import type { EntityTabState } from './TaskListDataProvider';
+import type { TaskListDataProvider } from './TaskListDataProvider';
 import type { TaskListItemDataProvider } from './TaskListItemDataProvider';
 import type { EmptyListProps } from './taskItemWidgets';
 import { EmptyListView, ListSectionHeader, RenderTaskItemActions, RenderTaskStatus } from './taskItemWidgets';
@@ -118,8 +119,16 @@ export const EntityTaskCard = ({ task, isOpenTask = false, actions, onUnassign }
   );
 };
 
+const CommandCover = ({ provider }: { provider: TaskListDataProvider }) =>
+  useObservable(provider.command).isCommandLoading ? (
+    <Cover>
+      <Loader />
+    </Cover>
+  ) : null;
+
 interface EntityTaskRowsProps {
-  state: EntityTabState;
+  provider: TaskListDataProvider;
+  isLoading: boolean;
   /** Tasks, and the titles of the sections between them. */
   rows: readonly (TaskInstance | string)[];
   renderTask: (task: TaskInstance) => ReactElement;
@@ -127,7 +136,7 @@ interface EntityTaskRowsProps {
 }
 
 /** A tab's list, under a spinner while a command runs. */
-export const EntityTaskRows = ({ state, rows, renderTask, empty }: EntityTaskRowsProps) => (
+export const EntityTaskRows = ({ provider, isLoading, rows, renderTask, empty }: EntityTaskRowsProps) => (
   <CardGround>
     <GenericList
       data={rows}
@@ -142,15 +151,11 @@ export const EntityTaskRows = ({ state, rows, renderTask, empty }: EntityTaskRow
           renderTask(item)
         )
       }
-      showLoader={state.isLoading}
+      showLoader={isLoading}
       contentContainerStyle={LIST_END}
       ListEmptyComponent={<EmptyListView {...empty} />}
     />
-    {state.isCommandLoading ? (
-      <Cover>
-        <Loader />
-      </Cover>
-    ) : null}
+    <CommandCover provider={provider} />
   </CardGround>
 );
 

@@ -24,7 +24,7 @@ export class MyEntityTasksProvider extends TaskListDataProvider {
   }
 
   readonly onStartTask = (task: TaskInstance): Promise<void> =>
-    this.state.oneAtATime('isCommandLoading', async () => {
+    this.command.oneAtATime('isCommandLoading', async () => {
       const { taskInstanceId, taskStatus } = task;
       const { lat, long } = AppStore.getState().location;
       const command = this.markAsStartTask(taskStatus, {

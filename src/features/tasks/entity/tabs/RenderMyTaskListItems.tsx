@@ -50,7 +50,8 @@ export const RenderMyTaskListItems = (props: EntityTabProps) => {
 
   return (
     <EntityTaskRows
-      state={state}
+      provider={provider}
+      isLoading={state.isLoading}
       rows={[
         ...section(TaskConstants.ONGOING_TASKS, shownTasks(state)),
         ...section(TaskConstants.COMPLETED_TASKS, state.completed),

@@ -54,7 +54,8 @@ export const RenderOpenTaskListItems = (props: EntityTabProps) => {
 
   return (
     <EntityTaskRows
-      state={state}
+      provider={provider}
+      isLoading={state.isLoading}
       rows={shownTasks(state)}
       renderTask={(task) => <EntityTaskCard task={task} isOpenTask actions={renderActions(task)} />}
       empty={{ taskViewType: TaskViewType.DISCOVERY_VIEW }}

@@ -45,7 +45,6 @@ export interface EntityTabState {
   /** Ids of the tasks that are on their way to the other tab: they no longer show. */
   leaving: readonly string[];
   isLoading: boolean;
-  isCommandLoading: boolean;
 }
 
 export const shownTasks = ({ listed, leaving }: EntityTabState): TaskInstance[] =>
@@ -57,8 +56,9 @@ export abstract class TaskListDataProvider extends TaskSuccessDataProvider {
     completed: [],
     leaving: [],
     isLoading: true,
-    isCommandLoading: false,
   });
+  /** Apart from the list, which would else be drawn twice for each command. */
+  readonly command = new ViewState({ isCommandLoading: false });
 
   constructor(
     readonly life: ScreenLife,
