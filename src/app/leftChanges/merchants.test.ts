@@ -90,6 +90,11 @@ describeLeftChanges({
     request: `PUT ${FOS}/merchants/:merchantId/address`,
     told: SAVED,
   },
+  'a merchant is activated': {
+    moves: [opensHubAt('QR_DOC_ADDED'), taps('Activate And Add Non-Zorvane QR')],
+    request: `PUT ${FOS}/merchants/:merchantId/:storeId/activate`,
+    told: 'Udaya Tea Point can now take payments',
+  },
   'an address is proved': {
     moves: [
       ...OPENS_SERVICES,

@@ -223,12 +223,12 @@ export class StageStepsProvider {
       });
       if (!success) return;
       const message = readText(result, 'data.data.message');
-      if (message) new TimerDataProvider().showSuccessBanner(message);
-      followUp(
-        this.life,
-        () => NavigationHelper.replace(ROUTERS.CompetitionQR, { parentScreen: ROUTERS.ZubDashboard }),
-        message ? '' : undefined,
-      );
+      const goOn = () => {
+        // The dashboard shows it when the agent gets there.
+        if (message) new TimerDataProvider().showSuccessBanner(message);
+        NavigationHelper.replace(ROUTERS.CompetitionQR, { parentScreen: ROUTERS.ZubDashboard });
+      };
+      followUp(this.life, goOn, message || undefined);
     };
     void this.state.oneAtATime('isActivating', () =>
       this.dispatch(activateMerchant(merchantId, currentStoreId, onAnswer)),
