@@ -731,6 +731,7 @@ describe('the replacement of a speaker', () => {
     await openAt('DeviceLoginInit', REPLACEMENT);
     await settle(remote.endPolls);
     await tap('GOT IT');
+    expect(screen.queryByText(/If you leave now/)).toBeNull();
     expect([topRouteName(), remote.requests(LOGIN).length]).toEqual(['DeviceLoginInit', 2]);
   });
 

@@ -41,8 +41,8 @@ export const noteFailure = (step: ScreenRef, message: string | undefined): void 
     return own > place ? { place: own, failures: weight } : { failures: failures + weight };
   });
 
-/** From here on the merchant can pay, or has done so. */
-export const noteMayBePaid = (step: ScreenRef): void => update(step, () => ({ mayBePaid: true }));
+/** From here on the merchant can pay, or has done so: until the service says that the payment has failed. */
+export const noteMayBePaid = (step: ScreenRef, mayBePaid = true): void => update(step, () => ({ mayBePaid }));
 
 export const mayBePaid = (step: ScreenRef): boolean => recordOf(step)?.mayBePaid ?? false;
 

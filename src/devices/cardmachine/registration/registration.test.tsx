@@ -272,6 +272,18 @@ it.each([
   expect(topRouteName()).toBe(route);
 });
 
+it.each([
+  ['runs out', 779, ''],
+  ['ends with the session', 400, 'SESSION_EXPIRED'],
+])('tells nobody to start over whose merchant may have paid: the wait %s', async (_how, status, code) => {
+  remote.fail(`POST ${API}/:id/fulfillment/poll/init`, status, code);
+  await openAtTheFee();
+  expect(topRouteName()).toBe('PosStatusCheck');
+  await pressBack();
+  await pressBack();
+  sees(/may already have paid. If you leave/);
+});
+
 it('asks for the status, not for another payment, after a start that has failed', async () => {
   remote.fail(`POST ${API}/:id/payment/init`, 500);
   await openAtTheFee();

@@ -116,8 +116,10 @@ class BaseSubController extends StepController {
   private handleBack(screen: ScreenRef, route: string, allowed: boolean, marker?: string): boolean {
     const { step, store, stack } = this.config;
     const beneath = stack.stepBeneath(screen);
-    if (!allowed) return refuseBack();
-    if (WAITING_STEPS.includes(beneath ?? '')) {
+    const isAfterLoader = WAITING_STEPS.includes(beneath ?? '');
+    // A waiting step has its own work to start again.
+    if (!allowed || (isAfterLoader && WAITING_STEPS.includes(step))) return refuseBack();
+    if (isAfterLoader) {
       // By now there is an order, which may be paid.
       askToLeaveFlow(true);
       return false;

@@ -23,7 +23,7 @@ const reportCode = (error: unknown) => void AppExceptionLogger.captureException(
 
 export const QRCodeComponent = ({ value, size }: { value: string; size: number }) => {
   const life = useScreenLife();
-  useOnOpen(() => noteMayBePaid(life));
+  useOnOpen(() => noteMayBePaid(life), value);
   return (
     <View accessible role="img" aria-label="Payment QR code">
       <QRCode value={value} size={size} onError={reportCode} />

@@ -8,6 +8,7 @@ import { OneAtATime } from '../../../utils/OneAtATime';
 import { SB_ORDER_STATUS } from '../constants/deviceFlowConstants';
 import { LEAVE_FLOW_ALERT, PAYMENT_ERROR_ALERT, PAYMENT_ERROR_SHEET } from '../constants/deviceFlowTexts';
 import type { DeviceAnswer } from '../DeviceAnswer';
+import { mayBePaid, noteMayBePaid } from '../deadEnd';
 import type { FlowMoves } from '../FlowMoves';
 
 export interface PaymentSource {
@@ -61,11 +62,15 @@ export const isPaymentUnderWay = ({ errorCode }: DeviceAnswer): boolean =>
   errorCode === SB_ORDER_STATUS.TRANSACTION_CANNOT_BE_INITIATED ||
   errorCode === SB_ORDER_STATUS.ANOTHER_TRANSACTION_IN_PROGRESS;
 
-/** Asks before the deployment is given up for its first step. With `isPaymentOpen` the merchant may be paying, or have paid. */
-export const askToCancelDeployment = (moves: FlowMoves, startRoute: string, isPaymentOpen = false): void =>
+/** Whether the end of a wait leaves open if the merchant has paid. That of the merchant's session does, too. */
+export const isPaymentOpen = ({ isOpen, isSessionExpired }: DeviceAnswer): boolean =>
+  isOpen || isSessionExpired;
+
+/** Asks before the deployment is given up for its first step. */
+export const askToCancelDeployment = (moves: FlowMoves, startRoute: string): void =>
   askAgent({
     heading: PAYMENT_ERROR_ALERT.TITLE,
-    primaryMsg: isPaymentOpen ? LEAVE_FLOW_ALERT.PAID_MESSAGE : PAYMENT_ERROR_ALERT.MESSAGE,
+    primaryMsg: mayBePaid(moves.life) ? LEAVE_FLOW_ALERT.PAID_MESSAGE : PAYMENT_ERROR_ALERT.MESSAGE,
     primaryBtnTxt: PAYMENT_ERROR_ALERT.BTN_PRIMARY,
     secondaryBtnTxt: PAYMENT_ERROR_ALERT.BTN_SECONDARY,
     // The payment's outcome may have opened behind the question: a waiting "yes" would undo the agent's next choice.
@@ -79,7 +84,8 @@ export const showErrorActionSheet = (
   startRoute: string,
   retry: () => void,
   trackedAs?: ErrorSheet['trackedAs'],
-): void =>
+): void => {
+  noteMayBePaid(moves.life, false);
   moves.showError('showErrorActionSheet', {
     heading: PAYMENT_ERROR_SHEET.TITLE,
     body: PAYMENT_ERROR_SHEET.MESSAGE,
@@ -91,3 +97,4 @@ export const showErrorActionSheet = (
       action: () => askToCancelDeployment(moves, startRoute),
     },
   });
+};

@@ -469,12 +469,9 @@ describe('failures', () => {
 
 describe('the setup fee', () => {
   const payments = () => remote.requests(step('payment/init'));
-  const runOutOfTime = async () => {
+  const runOut = async () => {
     await openAt('SbSetupFeesInit');
     await settle(remote.endPolls);
-  };
-  const runOut = async () => {
-    await runOutOfTime();
     expect(topRouteName()).toBe('SbOrderInProgress');
   };
 
@@ -522,16 +519,29 @@ describe('the setup fee', () => {
     sees(/04:4\d/);
   });
 
-  it('tells of a refused check, and lets the agent leave once the session has ended', async () => {
-    remote.fail(STATUS, 400, 'SESSION_EXPIRED');
-    await runOutOfTime();
-    sees(/may already have paid: do not take another payment/);
-    await closeSheet();
-    await pressBack();
-    sees(/may already have paid. If you leave/);
-    await tap('Yes, leave');
-    expect(openRouteNames()).toEqual(['SbMapping']);
-  });
+  it.each([
+    ['after the wait', 'SbSetupFeesInit', () => {}],
+    ['during the wait', 'ErrorModal', () => remote.fail(POLL, 400, 'SESSION_EXPIRED')],
+    [
+      'while another payment is open',
+      'ErrorModal',
+      () => remote.fail(step('payment/init'), 400, 'ANOTHER_TRANSACTION_IN_PROGRESS'),
+    ],
+  ])(
+    'asks for no second payment when the session ends %s, and can be left',
+    async (_when, route, arrange) => {
+      remote.fail(STATUS, 400, 'SESSION_EXPIRED');
+      arrange();
+      await openAt(route);
+      await settle(remote.endPolls);
+      sees(/may already have paid: do not take another payment/);
+      await closeSheet();
+      await pressBack();
+      sees(/may already have paid. If you leave/);
+      await tap('Yes, leave');
+      expect(openRouteNames()).toEqual(['SbMapping']);
+    },
+  );
 
   it('starts over after a failed order', async () => {
     remote.answer(STATUS, { success: true, data: { orderStatus: 'ORDER_FAILED' } });

@@ -12,10 +12,12 @@ import { readNumber, readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { ViewState } from '../../../../utils/ViewState';
 import { RETRY_TEXT } from '../../../shared/constants/deviceFlowTexts';
+import { noteMayBePaid } from '../../../shared/deadEnd';
 import { mailboxTimeout } from '../../../shared/deviceRequests';
 import { PaymentQrStep, QRCodeComponent } from '../../../shared/payment/PaymentQrStep';
 import {
   askToCancelDeployment,
+  isPaymentOpen,
   isPaymentUnderWay,
   showErrorActionSheet,
   usePaymentWait,
@@ -58,8 +60,10 @@ export class PosSetupFeesDataProvider extends PosRegistrationProvider {
     const upiIntent = answer.success ? readText(answer.data, 'upiIntent') : '';
     if (upiIntent || isPaymentUnderWay(answer)) this.mayLackOrder = false;
     if (upiIntent) this.state.update({ amount: readNumber(answer.data, 'amount') });
-    else if (isPaymentUnderWay(answer)) this.moves.navigate(ROUTERS.PosStatusCheck, 'initPayment=>failure');
-    else
+    else if (isPaymentUnderWay(answer)) {
+      noteMayBePaid(this.life);
+      this.moves.navigate(ROUTERS.PosStatusCheck, 'initPayment=>failure');
+    } else
       this.moves.showError('initPayment=>failure', {
         body: answer.errorMsg,
         actionText: RETRY_TEXT,
@@ -76,7 +80,7 @@ export class PosSetupFeesDataProvider extends PosRegistrationProvider {
     const answer = await this.askForGood(
       PosRegistrationDataSource.initOrderFulfillment(flowId, merchantId, true, wait),
     );
-    const { success, isOpen, errorMsg } = answer;
+    const { success, errorMsg } = answer;
     const upiIntent = this.store.getUpiIntent();
     if (success) {
       // The merchant can also pay a code whose sale the agent has given up.
@@ -95,7 +99,7 @@ export class PosSetupFeesDataProvider extends PosRegistrationProvider {
     }
     if (!this.life.isOpen) return;
 
-    if (isOpen) {
+    if (isPaymentOpen(answer)) {
       this.moves.navigate(ROUTERS.PosStatusCheck, 'initOrderFulfillment=>RETRY_COUNT_EXHAUSTED');
       this.report(AnalyticsEvents.POS_INITSUBSCRIPTION_TIMEOUT, { upiIntent, errorMsg });
     } else {
@@ -138,8 +142,7 @@ export const PosSetupFeesInit = ({ isRefresh, mayLackOrder }: PosSetupFeesProps)
   });
   useScreenTransition(provider.orderFields());
   // Beneath lie the spent code and the placed order: the only way back is to give the sale up.
-  const isPaymentOpen = payment.isRunning && payment.intent !== '';
-  const onBack = () => askToCancelDeployment(provider.moves, ROUTERS.PosScanStoreQR, isPaymentOpen);
+  const onBack = () => askToCancelDeployment(provider.moves, ROUTERS.PosScanStoreQR);
   return (
     <PaymentQrStep
       texts={texts}

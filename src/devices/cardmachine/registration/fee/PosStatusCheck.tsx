@@ -5,6 +5,7 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { wayOut } from '../../../../routing/wayOut';
 import { ATTEMPTING_DEVICE_MSG } from '../../../shared/constants/deviceFlowTexts';
+import { noteMayBePaid } from '../../../shared/deadEnd';
 import { CountdownView } from '../../../shared/status/StatusView';
 import type { StatusSource } from '../../../shared/status/useStatusCountdown';
 import { useStatusCountdown } from '../../../shared/status/useStatusCountdown';
@@ -26,6 +27,7 @@ export class PosStatusCheckDataProvider extends PosRegistrationProvider {
       this.report(AnalyticsEvents.POS_ORDER_STATUS_CHECK, { success, errorMsg, status });
       if (!success) this.moves.showError('handleOrderStatusCheck=>failure', { body: errorMsg });
     },
+    onFailed: () => noteMayBePaid(this.life, false),
     onCompleted: () => this.moves.push(ROUTERS.PosPaymentSuccess, 'handleOrderStatusCheck=>success'),
   };
 

@@ -1,6 +1,7 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { SB_ORDER_STATUS } from '../../../shared/constants/deviceFlowConstants';
+import { noteMayBePaid } from '../../../shared/deadEnd';
 import { CountdownView } from '../../../shared/status/StatusView';
 import { useStatusCountdown } from '../../../shared/status/useStatusCountdown';
 import {
@@ -31,6 +32,7 @@ export const SbOrderInProgress = () => {
       });
       if (!success) moves.showError('checkOrderStatus=>failure', { body: errorMsg });
     },
+    onFailed: () => noteMayBePaid(moves.life, false),
     onCompleted: () => moves.push(ROUTERS.SbSetupFeesPaymentSuccess, 'checkOrderStatus=>success'),
   });
 

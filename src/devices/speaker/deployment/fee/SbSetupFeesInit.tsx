@@ -3,10 +3,12 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { readText } from '../../../../utils/read';
 import { RETRY_TEXT } from '../../../shared/constants/deviceFlowTexts';
+import { noteMayBePaid } from '../../../shared/deadEnd';
 import { mailboxTimeout } from '../../../shared/deviceRequests';
 import { PaymentQrStep, SbPaymentQR } from '../../../shared/payment/PaymentQrStep';
 import {
   askToCancelDeployment,
+  isPaymentOpen,
   isPaymentUnderWay,
   showErrorActionSheet,
   usePaymentWait,
@@ -26,6 +28,7 @@ export class SbSetupFeesDataProvider extends SbDeploymentProvider {
     if (upiIntent) return upiIntent;
 
     if (isPaymentUnderWay(answer)) {
+      noteMayBePaid(this.life);
       this.moves.push(ROUTERS.SbOrderInProgress, 'generatePaymentQR=>ANOTHER_TRANSACTION_IN_PROGRESS');
     } else {
       this.moves.showError('generatePaymentQR=>failure', {
@@ -50,7 +53,7 @@ export class SbSetupFeesDataProvider extends SbDeploymentProvider {
       return this.moves.push(ROUTERS.SbSetupFeesPaymentSuccess, 'initSubscriptionFulfillment=>success');
     }
 
-    if (answer.isOpen) {
+    if (isPaymentOpen(answer)) {
       this.moves.push(ROUTERS.SbOrderInProgress, 'initSubscriptionFulfillment=>RETRY_COUNT_EXHAUSTED');
       this.post(AnalyticsEvents.SB_INITSUBSCRIPTION_TIMEOUT, { errorMsg });
     } else {
