@@ -256,6 +256,26 @@ test.each([false, true])(
   },
 );
 
+test('its correction does not reach the merchant to whom the agent has turned meanwhile', async () => {
+  await open();
+  await fillIn();
+  remote.loseAnswer(CREATE);
+  remote.failEmpty(`POST ${FOS}/merchants/phone`);
+  await tap(ASK);
+  await enterPasscode();
+  await settle();
+  const lookUp = remote.hold(`POST ${FOS}/merchants/phone`);
+  await typeInto('Street', 'Hosur Road');
+  await tap('PROCEED');
+  await pressBack();
+  await tap('EXIT');
+  await openMerchantAt('ACTIVE');
+  const { addressDetails } = currentMerchant();
+  await settle(() => lookUp.answer());
+  expect(remote.requests(`PUT ${FOS}/merchants/:id/address`)).toHaveLength(1);
+  expect(currentMerchant().addressDetails).toEqual(addressDetails);
+});
+
 test('a missing position interrupts no typing, but is asked for at the press', async () => {
   const notice = 'GPS turned off';
   await open();

@@ -79,7 +79,8 @@ export class NewMerchantProvider {
     await this.dispatch(
       updateCurrentMerchantAddressDetails(address, merchantId, () => {
         this.savedAddress = address;
-        this.dispatch(loadCurrentAddressDetails(address));
+        // An agent who has left may have turned to another merchant.
+        if (this.life.isOpen) this.dispatch(loadCurrentAddressDetails(address));
         this.goOn();
       }),
     );
