@@ -8,6 +8,7 @@ import { enterPasscode, FOS, merchantAt, startWithoutMerchant } from '../../../.
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { pressBack, settle, tap, topRoute, topRouteName } from '../../../../test/steps';
 import { topScreen } from '../../../navigation/openScreens';
+import { reloadOpenLists } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import { AppStore } from '../../../store/AppStore';
@@ -172,6 +173,15 @@ test.each([
   await settle(() => read.answer(WRONG_STAGE, 400));
   expect(remote.requests(path)).toHaveLength(1);
   expect([openRouteNames(), remote.toasts()]).toEqual([routes, ['Invalid onboarding stage']]);
+});
+
+test('a hub that loads again by itself stays when that fails', async () => {
+  await open('MAPPED');
+  remote.fail(`GET ${FOS}/documents/summary/:id`);
+  await settle(reloadOpenLists);
+  await settle();
+  expect(remote.toasts()).toEqual(['It did not work']);
+  expect(topRouteName()).toBe('ReviewDetails');
 });
 
 test('a step that is refused for a wrong stage has the merchant read again', async () => {

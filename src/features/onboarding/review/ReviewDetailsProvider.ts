@@ -138,7 +138,9 @@ export class ReviewDetailsProvider {
 
   /** Unlike the first read, one that fails leaves the hub as it is. */
   readonly reload = (): void =>
-    void this.dispatch(getMerchantDetails(currentMerchant().merchantId, WHOLE_MERCHANT));
+    void this.dispatch(
+      getMerchantDetails(currentMerchant().merchantId, WHOLE_MERCHANT, undefined, undefined, () => {}),
+    );
 
   readonly otpVerified = (): void => {
     this.timer.startTimer();

@@ -91,7 +91,7 @@ const goHome = (funcName: string): void => {
 
 /** Reads which kinds of documents a store has. Without that the hub can offer no step: a failure there leads home. */
 export const getMerchantBranding =
-  (merchantId: string, storeId: string): RequestAction =>
+  (merchantId: string, storeId: string, leave = goHome): RequestAction =>
   (dispatch) =>
     dispatch(
       framedRequest({
@@ -106,9 +106,9 @@ export const getMerchantBranding =
           ]);
           dispatch(updateUploadedStates(Object.fromEntries(flags)));
         },
-        onRefusal: hubReadRefusal(toastThen, () => goHome('getMerchantBrandingUnauthorizedCase')),
+        onRefusal: hubReadRefusal(toastThen, () => leave('getMerchantBrandingUnauthorizedCase')),
         onException: () => {
-          goHome('getMerchantBrandingCatch');
+          leave('getMerchantBrandingCatch');
           toastGenericError();
         },
       }),
@@ -119,6 +119,7 @@ const loadCurrentMerchantData = (
   answer: UnknownRecord,
   merchant: MerchantRecord,
   selectedStoreId?: string,
+  leave?: typeof goHome,
 ): void => {
   const { stores, manualKycSubmitted } = answer;
   const storeId = selectedStoreId || readText(stores, '[0].storeId');
@@ -148,7 +149,7 @@ const loadCurrentMerchantData = (
   if (!selectedStoreId && qrCodes.length > 0) dispatch(loadQRCodeList(qrCodes));
 
   if (storeId) {
-    void dispatch(getMerchantBranding(merchant.merchantId, storeId));
+    void dispatch(getMerchantBranding(merchant.merchantId, storeId, leave));
   } else {
     dispatch({ type: ACTION_TYPE.END_API_CALL });
   }
@@ -160,19 +161,22 @@ export const processMerchantDetails = (
   answer: unknown,
   selectedStoreId?: string,
   callback?: (merchant: MerchantRecord) => void,
+  leave?: typeof goHome,
 ): void => {
   if (!isRecord(answer) || !readText(answer, 'merchantId')) return;
   const merchant = toMerchantRecord(answer);
   callback?.(merchant);
-  loadCurrentMerchantData(dispatch, answer, merchant, selectedStoreId);
+  loadCurrentMerchantData(dispatch, answer, merchant, selectedStoreId, leave);
 };
 
+/** `leave` takes the place of the way home from a hub whose summary cannot be read. */
 export const getMerchantDetails =
   (
     merchantId: string,
     flags: MerchantFlags,
     callback?: (success: boolean) => void,
     selectedStoreId?: string,
+    leave?: typeof goHome,
   ): RequestAction =>
   (dispatch) =>
     dispatch(
@@ -184,7 +188,7 @@ export const getMerchantDetails =
         send: () => ServiceOptionNetworkHelper.getMerchantDetails(merchantId, flags),
         isSuccess: (body) => readFlag(body, 'success') && readText(body, 'data.merchantId') !== '',
         onSuccess: (data) => {
-          processMerchantDetails(dispatch, data, selectedStoreId);
+          processMerchantDetails(dispatch, data, selectedStoreId, undefined, leave);
           callback?.(true);
         },
         onRefusal: (result) => {
