@@ -5,6 +5,7 @@ import { Page } from '../../../components/layout/Page';
 import { GPSError } from '../../../components/modals/GPSError';
 import { AppConstants } from '../../../constants/AppConstants';
 import { useIsTimerRunning } from '../../../session/useIsTimerRunning';
+import { lastAgentFix } from '../../../store/locationActions';
 import { useAppDispatch, useAppSelector, useIsRequestRunning } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { Button } from '../../../uikit/buttons/FullWidthButton';
@@ -22,13 +23,17 @@ export const AddAddressDetails = (params: AddAddressParams) => {
   const { isSubmitting } = useObservable(provider.state);
   const form = useObservable(provider.form.state);
   const editFlow = useAppSelector(({ currentMerchantDetails }) => currentMerchantDetails.editFlow);
-  const hasFix = useAppSelector(({ location }) => Boolean(location.lat && location.long));
   const isPasscodeOpen = useAskedPhone(provider.life) !== undefined;
   const isRequestRunning = useIsRequestRunning();
   const hasSession = useIsTimerRunning();
   useEffect(() => provider.mount(), [provider]);
   useOnTopBackHandler(provider.goBack);
 
+  const submit = () => {
+    const { latitude, longitude } = lastAgentFix();
+    if (latitude && longitude) void provider.submit();
+    else provider.form.askForFix();
+  };
   const hasStoreName = Boolean(params.addStoreFlow);
   const proceedText = params.isAssistedReview ? AppConstants.BUTTON_REVIEW : AppConstants.BUTTON_PROCEED;
   return (
@@ -38,7 +43,7 @@ export const AddAddressDetails = (params: AddAddressParams) => {
       <Button
         loading={isSubmitting || form.loadingPincode || (isRequestRunning && (editFlow || !isPasscodeOpen))}
         buttonDisabled={!isAddressComplete(form, hasStoreName)}
-        submit={hasFix ? provider.submit : provider.form.askForFix}
+        submit={submit}
       >
         {provider.needsPasscode(hasSession) ? AppConstants.BUTTON_SUBMIT_REQUEST_OTP : proceedText}
       </Button>

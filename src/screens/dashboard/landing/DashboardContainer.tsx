@@ -11,6 +11,12 @@ import { UserKycContainer } from '../kyc/UserKycContainer';
 import { AgentTrackingConsent } from './AgentTrackingConsent';
 import { DashboardContainerProviderImpl } from './DashboardContainerProviderImpl';
 
+/** On its own: each photo and each call takes the app to the background and would draw the home screen twice. */
+const ForegroundSync = ({ onForeground }: { onForeground: () => void }) => {
+  useAppStateListener({ onForeground });
+  return null;
+};
+
 /** The home screen, or the agent's own verification where that has to come first. */
 export const DashboardContainer = () => {
   const dispatch = useAppDispatch();
@@ -42,12 +48,12 @@ export const DashboardContainer = () => {
     void provider.fetchRnAppPrefs();
     return () => provider.finish();
   }, [provider]);
-  useAppStateListener({ onForeground: provider.doStateSync });
 
   const { isKycViewCancellable, showKycView } = provider.getKycViewStatus();
   return (
     <>
       <NotificationConsumer />
+      <ForegroundSync onForeground={provider.doStateSync} />
       {showKycView || !isKycViewCancellable ? (
         // Where the home screen is withheld, the prompt is the only way on.
         <UserKycContainer

@@ -20,7 +20,7 @@ import { showVersionAlert } from '../../../session/SessionActions';
 import { TrelvinDataSourceHelper } from '../../../session/TrelvinDataSourceHelper';
 import type { AppDispatch } from '../../../store/AppStore';
 import { closeFetchingLocationModal, openFetchingLocationModal } from '../../../store/ModalActions';
-import { deepCompareObjects, isRecord, type UnknownRecord } from '../../../utils/object';
+import { isRecord, type UnknownRecord } from '../../../utils/object';
 import { readFlag, readList, readNumber, readRecord, readText } from '../../../utils/read';
 import { TrelvinBridgeHelper } from '../courses/TrelvinBridgeHelper';
 import { TrelvinDataProviderImpl } from '../courses/TrelvinDataProviderImpl';
@@ -60,7 +60,6 @@ export class DashboardContainerProviderImpl extends AgentTrackingProvider<Contai
   private readonly alertDataProvider = new AlertDataProvider();
   private readonly trelvinDataProvider: TrelvinDataProviderImpl;
   private appConfigInstance: RnAppPrefsConfig | undefined;
-  private shownPrefs: unknown;
 
   constructor(provider: ContainerView, life: ScreenLife) {
     super(provider);
@@ -200,9 +199,6 @@ export class DashboardContainerProviderImpl extends AgentTrackingProvider<Contai
   }
 
   setProviderConfig(prefs: unknown): void {
-    // Each sync delivers them, and a new list of the same items would draw the whole home screen again.
-    if (deepCompareObjects(prefs, this.shownPrefs)) return;
-    this.shownPrefs = prefs;
     this.provider.setShowDrawer(readFlag(prefs, 'showHamburgerMenu'));
     this.provider.setDrawerMenuItems(readList(prefs, 'hamburgerMenuItems').filter(isRecord));
     this.provider.setShowReferralCode(readFlag(prefs, 'showReferralCode'));
