@@ -716,13 +716,18 @@ describe('the replacement of a speaker', () => {
     expect(remote.requests(LOGIN)).toHaveLength(2);
   });
 
-  it('goes back from a login that has run out of time', async () => {
+  it('goes back from a login that has run out of time, and out of the journey after the second', async () => {
     await openAt('DeviceLoginInit', REPLACEMENT);
     sees(/may take upto 5 minutes/);
     await settle(remote.endPolls);
     sees('Time Out');
     await tap('GOT IT');
     expect(topRouteName()).toBe('DevicesInsertSim');
+    await goOn();
+    await settle(remote.endPolls);
+    await pressBack();
+    await tap('Yes, leave');
+    hasLeft();
   });
 
   it('starts that login again when only a loader lies beneath', async () => {

@@ -33,8 +33,8 @@ const update = (screen: ScreenRef, change: (record: FlowRecord) => Partial<FlowR
   flows.set(start, { ...record, ...change(record) });
 };
 
-/** Call it with what the agent is told. After the end of the merchant's session no further try can help. */
-export const noteFailure = (step: ScreenRef, message: string | undefined): void =>
+/** Call it with what the agent is told, and without for a wait that has run out. After the end of the merchant's session no further try can help. */
+export const noteFailure = (step: ScreenRef, message?: string): void =>
   update(step, ({ place, failures }) => {
     const weight = isSessionExpiry(message) ? MANY : 1;
     const own = placeOf(step);

@@ -442,12 +442,17 @@ describe('failures', () => {
     await walkTo(road, 'SbInsertSIM');
   });
 
-  it('returns to the LED when the device stays silent', async () => {
+  it('returns to the LED when the device stays silent, and can be left when it does so twice', async () => {
     await openAt('SbActivationLoader');
     sees(/may take upto 5 minutes\./);
     await settle(remote.endPolls);
     await tap('GOT IT');
     expect(topRouteName()).toBe('SbConfirmLED');
+    await walkTo(road, 'SbActivationLoader');
+    await settle(remote.endPolls);
+    await pressBack();
+    await tap('Yes, leave');
+    expect(openRouteNames()).toEqual(['SbMapping']);
   });
 
   it('offers only another SIM without a signal, and lets a poor one pass', async () => {

@@ -5,6 +5,7 @@ import { ownEntry } from '../../../../utils/object';
 import { readNumber, readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
+import { noteFailure } from '../../../shared/deadEnd';
 import { showPoorSignal } from '../../../shared/login/poorSignal';
 import type { JourneyError } from '../../common/JourneyUtils';
 import { errorHandlerMapping } from '../../common/JourneyUtils';
@@ -75,8 +76,10 @@ export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
   private deviceLoginFailure(error: JourneyError): void {
     const { errorCode = '', message, statusCode } = error;
     const remedy = ownEntry(this.meta.errorCodeWorkflowMapping, errorCode);
-    if (statusCode === POLLING_EXHAUST) this.state.update({ isTimeout: true });
-    else if (remedy) this.showPoorSignal(errorCode, remedy);
+    if (statusCode === POLLING_EXHAUST) {
+      noteFailure(this.life);
+      this.state.update({ isTimeout: true });
+    } else if (remedy) this.showPoorSignal(errorCode, remedy);
     else if ([errorCode, message].includes(ErrorCodeKeys.SESSION_EXPIRED))
       this.offer(error, ButtonText.CONTINUE, this.redirectToSourceScreen);
     else this.offer(error, ButtonText.RETRY, this.deviceLoginInit);
