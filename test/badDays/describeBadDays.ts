@@ -25,7 +25,7 @@ import {
 } from './walk';
 
 const TIME_LIMIT_MS = 600_000;
-const LEAVE = /^(YES|Yes, Leave|EXIT|LEAVE|CLOSE|GO HOME|GO BACK|Cancel deployment)$/i;
+const LEAVE = /^(YES|Yes, Leave|EXIT|LEAVE|CLOSE|CANCEL|GO HOME|GO BACK|Cancel deployment)$/i;
 
 const isRead = ({ reads }: Road, request: string): boolean =>
   /^GET |\/(list|listing|search|stats|filters)$/.test(request) || Boolean(reads?.test(request));
