@@ -45,6 +45,7 @@ test('another agent than before starts without their profile, permissions and co
 });
 
 test('a merchant session that outlived the last process is not sent with the requests of this one', async () => {
+  await new AppInitWorkflow().initApp();
   currentHost().merchantToken = 'left by the last process';
   await new AppInitWorkflow().initApp();
   expect(currentHost().merchantToken).toBe('');

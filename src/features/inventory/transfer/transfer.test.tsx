@@ -322,6 +322,13 @@ describe('a received request', () => {
     expect(screen.queryByText('Meera Kulkarni')).toBeNull();
   });
 
+  test('that is rejected is not offered again from the dashboard', async () => {
+    await openInventory('InventoryDashboard');
+    await tap('Requests Received', 'Meera Kulkarni', 'REJECT', 'Requests Received');
+    screen.getByText('Vikram Rao');
+    expect(screen.queryByText('Meera Kulkarni')).toBeNull();
+  });
+
   test('whose answer holds no record is not shown as one for no devices', async () => {
     remote.answer(`GET ${PELMGARD}/v1/zub/transfer/fetch/:id`, { success: true, response: null });
     await open();
