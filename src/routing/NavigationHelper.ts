@@ -12,7 +12,7 @@ import { currentScene } from '../navigation/navigationRef';
 
 /** The navigation moves without analytics. */
 export const NavigationHelper = {
-  /** Returns to the route when it is open, merging the params into its own; else opens it. */
+  /** Returns to the route when it is open above covered work, merging the params into its own; else opens it. */
   navigate: (name: string, params: object = {}): void => navigate(name, params, true),
   push: (name: string, params: object = {}): void => push(name, params),
   /**
