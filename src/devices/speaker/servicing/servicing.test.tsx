@@ -7,6 +7,7 @@ import { lastMoves, trackMoves } from '../../../../test/events';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import { letTimePass, pressBack, settle, tap, topRouteName } from '../../../../test/steps';
 import { webPage } from '../../../../test/webPage';
+import { reloadOpenLists } from '../../../routing/followUp';
 import { emptyAgentStores } from '../../../utils/agentStore';
 import { SbDataStore } from '../core/SbDataStore';
 
@@ -111,6 +112,14 @@ describe('the language change', () => {
     await pressBack();
     await settle(() => held.answer());
     sees('हिन्दी');
+  });
+
+  it('keeps the details in view when they cannot be read anew', async () => {
+    await openDetails();
+    remote.fail(DETAILS);
+    await settle(reloadOpenLists);
+    await settle();
+    expect(topRouteName()).toBe('DazezadiDetails');
   });
 
   it('returns to the details when the session has expired', async () => {

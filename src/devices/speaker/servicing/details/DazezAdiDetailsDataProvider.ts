@@ -64,7 +64,8 @@ export class DazezAdiDetailsDataProvider extends SbServiceDataProvider {
     return readText(this.device, 'merchantId');
   }
 
-  async getSoundoxDetails(qrType: string, qrValue: string): Promise<void> {
+  /** A quiet one that fails leaves the details that are shown: nobody has asked for it. */
+  async getSoundoxDetails(qrType: string, qrValue: string, isQuiet = false): Promise<void> {
     const isNewest = this.life.newest('device');
     const asked = { qrType: qrType.toUpperCase(), qrValue };
     this.state.update({ isResolving: true });
@@ -72,6 +73,7 @@ export class DazezAdiDetailsDataProvider extends SbServiceDataProvider {
     if (!isNewest()) return;
     this.state.update({ isResolving: false });
     if (answer.success) return this.showDevice(answer.data, { qrType, qrValue });
+    if (isQuiet && this.deviceId) return;
 
     const funcName = 'fetchSbDetails=>failure';
     if (answer.errorCode === 'DEVICE_NOT_MAPPED_TO_MERCHANT') {

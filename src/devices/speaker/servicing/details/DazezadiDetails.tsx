@@ -29,11 +29,11 @@ export const DazezadiDetails = ({ navigation, route: { params } }: ScreenProps) 
     { exitsWithNewest: true },
   );
 
-  const resolve = () =>
-    provider.getSoundoxDetails(readText(params, 'selectedQRType'), readText(params, 'qrCodeId'));
+  const resolve = (isQuiet = false) =>
+    provider.getSoundoxDetails(readText(params, 'selectedQRType'), readText(params, 'qrCodeId'), isQuiet);
   const refreshReq = readFlag(params, 'refreshReq');
-  useOnOpen(resolve);
-  useReloadAfterChange(resolve);
+  useOnOpen(() => resolve());
+  useReloadAfterChange(() => resolve(true));
   useOnOpen(() => {
     if (!refreshReq) return;
     void resolve();
