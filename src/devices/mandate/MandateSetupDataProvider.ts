@@ -7,7 +7,8 @@ import type { RestResult } from '../../net/types';
 import { readFlag, readText } from '../../utils/read';
 import { ViewState } from '../../utils/ViewState';
 import type { DeviceAnswer } from '../shared/DeviceAnswer';
-import { answerOf } from '../shared/DeviceAnswer';
+import { answerOf, isSessionExpiry } from '../shared/DeviceAnswer';
+import { wordsOf } from '../shared/deadEnd';
 import { mailboxTimeout } from '../shared/deviceRequests';
 import { FlowMoves } from '../shared/FlowMoves';
 import { metaOf } from '../shared/useScreenEvents';
@@ -77,8 +78,12 @@ export class MandateSetupDataProvider {
   showFailure(funcName: string, errorText: string | undefined, retryEligible: boolean): void {
     this.store.refusals += 1;
     // The speaker is paid for and works: a merchant who declines autopay must not keep the agent from the survey.
-    const canSkip = retryEligible && this.store.refusals > 1;
-    this.moves.push(ROUTERS.MandateSetupFailed, funcName, { errorText, retryEligible, canSkip });
+    const canSkip = retryEligible && (this.store.refusals > 1 || isSessionExpiry(errorText));
+    this.moves.push(ROUTERS.MandateSetupFailed, funcName, {
+      errorText: wordsOf(this.life, errorText),
+      retryEligible,
+      canSkip,
+    });
   }
 
   readonly retrySetup = (): void =>
@@ -110,8 +115,7 @@ export class MandateSetupDataProvider {
   }
 
   private postMandateInitFailure({ errorCode, errorMsg }: DeviceAnswer, retry: () => void): void {
-    const setupError = errorMsg ?? AppConstants.SOMETHING_WENT_WRONG;
-    this.state.update({ setupError });
+    this.state.update({ setupError: wordsOf(this.life, errorMsg) ?? AppConstants.SOMETHING_WENT_WRONG });
     switch (errorCode) {
       // A mandate that is there already is what the flow set out for.
       case CODES.MANDATE_EXIST_FOR_CONTEXT:
@@ -134,7 +138,7 @@ export class MandateSetupDataProvider {
       default:
         this.moves.showError('postMandateInitFailure=>retry', {
           heading: DEFAULT_ERROR,
-          body: setupError,
+          body: errorMsg,
           actionText: MSG_SCREEN_BTN_TEXT.RETRY,
           isCancellable: false,
           action: retry,

@@ -83,6 +83,21 @@ it('lets a merchant decline autopay twice, and goes on to the survey', async () 
   expect(topRouteName()).toBe(ROUTERS.TurnmossSurvey);
 });
 
+it('asks for the status of a wait that has broken off', async () => {
+  remote.failEmpty(POLL, 781);
+  await open();
+  expect(topRouteName()).toBe(ROUTERS.MandateSetupInProgress);
+});
+
+it('leads on to the survey, and starts nothing over, when the session ends during the wait', async () => {
+  const poll = remote.hold(POLL);
+  await open();
+  await happen(() => poll.answer({ success: false, code: 'SESSION_EXPIRED' }, 400));
+  expect(screen.getByText(/may already have paid: do not take another payment/)).toBeTruthy();
+  await press('CONTINUE');
+  expect(topRouteName()).toBe(ROUTERS.TurnmossSurvey);
+});
+
 it('shows one result page, though the countdown had time left', async () => {
   await open();
   await happen(remote.endPolls);

@@ -11,9 +11,8 @@ import { postScreenTransitionEvent } from '../../routing/TrackedNavigationHelper
 import type { WayOutOptions } from '../../routing/wayOut';
 import { wayOut } from '../../routing/wayOut';
 import { readText } from '../../utils/read';
-import { PAID_SESSION_EXPIRED } from './constants/deviceFlowTexts';
 import { isSessionExpiry } from './DeviceAnswer';
-import { isDeadEnd, mayBePaid, noteFailure } from './deadEnd';
+import { isDeadEnd, mayBePaid, noteFailure, wordsOf } from './deadEnd';
 import { beginFlowSession } from './flowSession';
 
 export interface Scanner {
@@ -120,7 +119,7 @@ export class FlowMoves {
   private tracked(funcName: string, sheet: ErrorSheet): ErrorSheet {
     return {
       ...sheet,
-      body: isSessionExpiry(sheet.body) && mayBePaid(topScreen()) ? PAID_SESSION_EXPIRED : sheet.body,
+      body: wordsOf(topScreen(), sheet.body),
       // The back key must lead on to the question of leaving.
       isCancellable: (!sheet.secondaryBTN && isDeadEnd()) || sheet.isCancellable,
       trackedAs: sheet.trackedAs ?? 'routePush',

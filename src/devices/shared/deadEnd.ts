@@ -2,7 +2,7 @@ import { askAgent } from '../../device/askAgent';
 import { runningFlow } from '../../navigation/flowScreens';
 import { openScreens, placeOf, type ScreenRef, topScreen } from '../../navigation/openScreens';
 import { wayOut } from '../../routing/wayOut';
-import { LEAVE_FLOW_ALERT } from './constants/deviceFlowTexts';
+import { LEAVE_FLOW_ALERT, PAID_SESSION_EXPIRED } from './constants/deviceFlowTexts';
 import { isSessionExpiry } from './DeviceAnswer';
 
 /*
@@ -45,6 +45,10 @@ export const noteFailure = (step: ScreenRef, message?: string): void =>
 export const noteMayBePaid = (step: ScreenRef, mayBePaid = true): void => update(step, () => ({ mayBePaid }));
 
 export const mayBePaid = (step: ScreenRef): boolean => recordOf(step)?.mayBePaid ?? false;
+
+/** What the agent reads of a failure. */
+export const wordsOf = (step: ScreenRef, message: string | undefined): string | undefined =>
+  isSessionExpiry(message) && mayBePaid(step) ? PAID_SESSION_EXPIRED : message;
 
 /** For a flow that begins anew on its open first page. */
 export const forgetFailures = (firstPage: ScreenRef): void => {

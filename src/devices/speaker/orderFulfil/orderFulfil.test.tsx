@@ -228,6 +228,13 @@ describe('a step that fails', () => {
     sees('Invalid QR. Please scan a different QR Code');
   });
 
+  it('keeps what was scanned when the wait for the speaker breaks off', async () => {
+    remote.failEmpty(LOGIN, 781);
+    await openAt('SbWorkFlowDeviceLoginInit');
+    await tap('GOT IT');
+    expect(topRouteName()).toBe('SbWorkFlowConfirmLED');
+  });
+
   it('returns to the LED after a time-out, to the SIM after a poor signal, or confirms in spite of it', async () => {
     await trackMoves();
     await openAt(SIM);
