@@ -3,7 +3,7 @@ import { approvalOptions } from '../../../dev/backend/topics/storeImages/approva
 import { AGENT } from '../../../dev/backend/world/people';
 import { STORES } from '../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../dev/host/remoteControl';
-import { describeLeftChanges, SAVED } from '../../../test/badDays/leftChanges';
+import { describeLeftChanges, leaveBeforeAnswer, REFUSAL, SAVED } from '../../../test/badDays/leftChanges';
 import { OPENS_SERVICES, opensHubAt } from '../../../test/badDays/merchantMoves';
 import { opens, taps, types } from '../../../test/badDays/moves';
 import type { Move } from '../../../test/badDays/Road';
@@ -114,4 +114,14 @@ describeLeftChanges({
     request: 'POST apis/sarnet/v1/onboarding/profile/create',
     told: 'Agent Details Successfully Captured!',
   },
+});
+
+test('complete photos are no failure to an agent who has left, though the next step cannot be read', async () => {
+  const { answer, outcome } = await leaveBeforeAnswer({
+    moves: [...OPENS_SERVICES, opensPhotos, taps('PROCEED')],
+    request: 'GET apis/merchant-onboarding/v1/workflow/journey/:id/:type',
+    told: SAVED,
+  });
+  await settle(() => answer.answer(REFUSAL, 500));
+  expect(await outcome()).toEqual([SAVED]);
 });

@@ -298,6 +298,8 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
       value: next,
       status,
     });
+    // The photos are complete: an agent who has left needs no next step.
+    if (!fromReview && !life.isOpen) return followUp(life);
     if (!answer.success) toastAnswer(answer, ImageUploadTexts.JOURNEY_ERROR_MESSAGE);
 
     const isCompleted = status === WORKFLOW_COMPLETED_STATUS;
