@@ -3,6 +3,7 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenProps } from '../../../navigation/routeRecords';
 import { readFlag, readText } from '../../../utils/read';
+import { noteMayBePaid } from '../../shared/deadEnd';
 import type { ImageCategory } from '../../shared/pickup/imageCategories';
 import { ReversePickupUploadImages } from '../../shared/pickup/ReversePickupUploadImages';
 import type { PhotoSource } from '../../shared/pickup/usePickupPhotos';
@@ -76,6 +77,8 @@ export class SbPickupUploadImagesDataProvider extends SbPickupProvider {
     });
     const answer = await this.ask(order, { isBare: true });
     if (!answer) return '';
+    // Nothing can be asked for an order without its id, but the fee may be charged and the pickup go on.
+    if (answer.isOpen) noteMayBePaid(this.life);
     const { errorMsg } = answer;
     const fulfilmentId = answer.success ? readText(answer.body, 'fulfilmentId') : '';
     this.postSpelledOut(AnalyticsEvents.SB_REVERSE_PLATFORMIZATION_ORDER_CREATE_RESOLVED, {

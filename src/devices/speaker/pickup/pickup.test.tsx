@@ -349,6 +349,17 @@ describe('the confirmation', () => {
     expect(remote.lastRequest(POLL)?.path).toContain('/F1/');
   });
 
+  it('does not tell the agent to start over whose order may have been made', async () => {
+    await openAt('SbPickupUploadImages');
+    remote.loseAnswer(ORDER);
+    await step();
+    await closeSheet();
+    await tap('CONTINUE');
+    await closeSheet();
+    await pressBack();
+    sees(/may already have paid. If you leave now/);
+  });
+
   it('leaves the pickup when the device is no longer the merchant’s', async () => {
     remote.fail(POLL, 400, 'DEVICE_NOT_MAPPED_TO_MERCHANT');
     await openAt('ErrorModal');
