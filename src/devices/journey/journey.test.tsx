@@ -771,6 +771,16 @@ describe('the replacement of a speaker', () => {
     hasLeft();
   });
 
+  it('can be left while a confirmation that never arrived stays pending', async () => {
+    await openAt('DeviceLoginInit', REPLACEMENT);
+    remote.failEmpty(CONFIRM, 780);
+    await goOn();
+    await tap('CHECK STATUS', 'CHECK STATUS');
+    await pressBack();
+    await tap('Yes, leave');
+    hasLeft();
+  });
+
   it('leaves the last screen by itself when the settings say so', async () => {
     await openAt('JourneySuccess', REPLACEMENT, {
       steps: ['SUCCESS'],

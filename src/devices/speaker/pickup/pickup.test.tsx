@@ -349,6 +349,21 @@ describe('the confirmation', () => {
     expect(remote.lastRequest(POLL)?.path).toContain('/F1/');
   });
 
+  it.each([
+    ['its status stays open', false],
+    ['the session ends', true],
+  ])('can be left once the wait has run out and %s', async (_case, hasExpired) => {
+    await openAt('SbPickupActivationLoader');
+    await settle(remote.endPolls);
+    if (hasExpired) remote.fail(STATUS, 400, 'SESSION_EXPIRED');
+    await tap('CHECK STATUS');
+    if (hasExpired) await closeSheet();
+    await pressBack();
+    sees(/may already have paid. If you leave now/);
+    await tap('Yes, leave');
+    expect(openRouteNames()).toEqual(['SbMapping']);
+  });
+
   it('does not tell the agent to start over whose order may have been made', async () => {
     await openAt('SbPickupUploadImages');
     remote.loseAnswer(ORDER);

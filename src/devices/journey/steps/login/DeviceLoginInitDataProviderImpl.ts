@@ -162,6 +162,8 @@ export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
       } else if (status === DMS_FULFILLMENT_STATUS.FAILED) {
         this.state.update({ orderStatus: ORDER_STATUS.FAILED, isTimeout: true, etaTillFailure: undefined });
       } else {
+        // A confirmation that never arrived stays pending for ever.
+        noteFailure(this.life);
         const etaTillFailure = readNumber(answer.data, 'etaTillFailure');
         this.state.update({
           orderStatus: ORDER_STATUS.PENDING,

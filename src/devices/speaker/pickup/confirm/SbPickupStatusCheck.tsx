@@ -10,6 +10,7 @@ import { ViewState } from '../../../../utils/ViewState';
 import { CHECK_STATUS_TEXT, RETRY_TEXT } from '../../../shared/constants/deviceFlowTexts';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
 import { answerOf } from '../../../shared/DeviceAnswer';
+import { noteFailure, noteMayBePaid } from '../../../shared/deadEnd';
 import { StatusView } from '../../../shared/status/StatusView';
 import { stayHere } from '../../../shared/steps/DeviceStep';
 import {
@@ -48,8 +49,13 @@ export class SbPickupStatusCheckDataProvider extends SbPickupProvider {
       status,
       flowId: this.flowId,
     });
-    if (status === STATUS.SUCCESS) this.moves.push(ROUTERS.SbReverseSuccess, 'checkOrderStatusPF');
-    else this.state.update({ status: status === STATUS.FAILED ? STATUS.FAILED : STATUS.PENDING });
+    if (status === STATUS.SUCCESS) return this.moves.push(ROUTERS.SbReverseSuccess, 'checkOrderStatusPF');
+    this.state.update({ status: status === STATUS.FAILED ? STATUS.FAILED : STATUS.PENDING });
+    if (status === STATUS.FAILED) return;
+    // The pickup may go through without the agent, whom an endless wait must not hold.
+    noteMayBePaid(this.life);
+    if (answer.isSessionExpired) this.moves.showError('checkOrderStatusPF', { body: answer.errorMsg });
+    else noteFailure(this.life);
   };
 
   readonly onButtonClick = (): void => {
