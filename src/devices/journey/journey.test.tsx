@@ -547,6 +547,14 @@ describe('the order', () => {
     sees(title);
   });
 
+  it('can be left when the merchant will not pay', async () => {
+    await openAt('OrderInitConfirmationLoader', REPLACEMENT);
+    await tap('CONFIRM', 'CONFIRM');
+    await pressBack();
+    await tap('Yes, leave');
+    hasLeft();
+  });
+
   it('leads home after a failed payment', async () => {
     await openAt('OrderInitConfirmationLoader', REPLACEMENT);
     await pressBack();

@@ -1,6 +1,7 @@
 import { askAgent } from '../../device/askAgent';
 import { runningFlow } from '../../navigation/flowScreens';
 import { openScreens, placeOf, type ScreenRef, topScreen } from '../../navigation/openScreens';
+import type { ScreenLife } from '../../navigation/ScreenLife';
 import { wayOut } from '../../routing/wayOut';
 import { LEAVE_FLOW_ALERT, PAID_SESSION_EXPIRED } from './constants/deviceFlowTexts';
 import { isSessionExpiry } from './DeviceAnswer';
@@ -40,6 +41,12 @@ export const noteFailure = (step: ScreenRef, message?: string): void =>
     const own = placeOf(step);
     return own > place ? { place: own, failures: weight } : { failures: failures + weight };
   });
+
+/** For a check that the agent has asked for. One that leaves them where they are was in vain: a merchant may refuse to pay. */
+export const noteIfInVain = async (step: ScreenLife, check: Promise<unknown>): Promise<void> => {
+  await check;
+  if (step.isOnTop) noteFailure(step);
+};
 
 /** From here on the merchant can pay, or has done so: until the service says that the payment has failed. */
 export const noteMayBePaid = (step: ScreenRef, mayBePaid = true): void => update(step, () => ({ mayBePaid }));

@@ -87,7 +87,7 @@ class StatusCountdown {
     const { field, completed, failed, onAnswer, onCompleted, onFailed } = this.source.current;
     const isRefused = getObjectValue(answer.body, 'success') === false;
     const status = isRefused ? '' : readText(answer.data, field);
-    if (answer.errorMsg) noteFailure(this.life, answer.errorMsg);
+    if (answer.errorMsg || failed.includes(status)) noteFailure(this.life, answer.errorMsg);
     onAnswer?.(status, answer);
     if (!status && !(answer.success && this.source.current.countsWithoutStatus)) return undefined;
 

@@ -548,6 +548,18 @@ describe('the setup fee', () => {
     },
   );
 
+  it('can be left when the merchant will not pay', async () => {
+    await runOut();
+    await letTimePass(30000);
+    await tap('RETRY');
+    await settle(remote.endPolls);
+    await letTimePass(30000);
+    await tap('RETRY');
+    await pressBack();
+    await tap('Yes, leave');
+    expect(openRouteNames()).toEqual(['SbMapping']);
+  });
+
   it('starts over after a failed order', async () => {
     remote.answer(STATUS, { success: true, data: { orderStatus: 'ORDER_FAILED' } });
     await runOut();

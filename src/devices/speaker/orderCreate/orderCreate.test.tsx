@@ -114,6 +114,15 @@ it.each([PLAN, FEE, 'SbWorkFlowDeviceLoginInit'])('a link to %s leads to the fir
   expect(openRouteNames()).toEqual(['HelpOptions', 'SbMapping']);
 });
 
+it('can be left when the merchant will not pay', async () => {
+  await openAt(FEE);
+  await letTimePass(20000);
+  await tap('CHECK STATUS', 'CHECK STATUS');
+  await pressBack();
+  await tap('Yes, leave');
+  expect(openRouteNames()).toEqual([START]);
+});
+
 describe('a store without an order', () => {
   it('holds the link back until the countdown has ended, and goes back to the scan', async () => {
     await openAt('SbOCEmptyOrder');

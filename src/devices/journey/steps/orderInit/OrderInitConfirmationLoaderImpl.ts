@@ -4,6 +4,7 @@ import { callFunctionAtInterval } from '../../../../utils/callFunctionAtInterval
 import { readFlag, readList, readRecord, readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import { CollectionFrameworkRepository, runCheckout } from '../../../shared/CollectionFrameworkRepository';
+import { noteIfInVain } from '../../../shared/deadEnd';
 import { errorHandlerMapping, replacePlaceholders } from '../../common/JourneyUtils';
 import { WaitingStepProvider } from '../../common/WaitingStepProvider';
 import { ButtonText, DmsFlowConstants } from '../../config/DmsFlowConstants';
@@ -66,7 +67,7 @@ export class OrderInitConfirmationLoaderImpl extends WaitingStepProvider {
     });
     this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_ORDER_STATUS_CHECK_BTN, { status });
     if (status === ORDER_STATUS.FAILED) this.redirectToSourceScreen();
-    else void this.getOrderStatus();
+    else void noteIfInVain(this.life, this.getOrderStatus());
   };
 
   private redirectToSourceScreen(): void {
