@@ -1,3 +1,4 @@
+import { HTTP_CODE_NO_INTERNET } from '../../errors/StatusCodes';
 import { agentStore } from '../../utils/agentStore';
 import type { DeviceAnswer } from './DeviceAnswer';
 
@@ -9,8 +10,9 @@ const sent = agentStore(() => new Set<string>());
  * a merchant's code: one that is refused is wrong.
  */
 export const hasGoneThrough = (flowId: string, step: string, answer: DeviceAnswer): boolean => {
-  const { success, isOpen, isSessionExpired } = answer;
+  const { success, isOpen, isSessionExpired, statusCode } = answer;
   const request = `${flowId} ${step}`;
-  if (success || isOpen) sent().add(request);
+  // Without a connection nothing has left the phone.
+  if (success || (isOpen && statusCode !== HTTP_CODE_NO_INTERNET)) sent().add(request);
   return success || (!isOpen && !isSessionExpired && sent().has(request));
 };

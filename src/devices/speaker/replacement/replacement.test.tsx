@@ -180,6 +180,16 @@ it('lets the agent leave while the merchant has told no code, and not as soon as
   expect(openRouteNames()).toEqual([START]);
 });
 
+it('takes a refusal for one after a press without a connection, which has sent nothing', async () => {
+  await openAt('SbReplacementUploadImages');
+  remote.failEmpty(step('submit/request'), 780);
+  await road.SbReplacementUploadImages?.();
+  await closeSheet();
+  remote.fail(step('submit/request'), 400);
+  await tap('CONTINUE');
+  expectErrorOver(START, 'It did not work');
+});
+
 it('ends the flow when the session has ended as a photo goes up', async () => {
   await openAt('SbReplacementUploadImages');
   remote.fail(step('image/upload'), 400, 'SESSION_EXPIRED');
