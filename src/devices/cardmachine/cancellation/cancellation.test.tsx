@@ -229,6 +229,17 @@ it('scans again after the scanner was left without a code', async () => {
   });
 });
 
+it('can be left when the status of the pickup stays open', async () => {
+  await openAt('PosCancelActivationLoader');
+  remote.answer(`POST ${API}/:id/status`, { success: true, data: { status: 'INITIATED' } });
+  await settle(remote.endPolls);
+  await tap('CHECK STATUS');
+  await pressBack();
+  sees(/may already be done/);
+  await tap('Yes, leave');
+  expect(topRouteName()).not.toMatch(/PosCancel/);
+});
+
 it('keeps the first final status when two checks overlap', async () => {
   await openAt('PosCancelActivationLoader');
   const first = remote.hold(`POST ${API}/:id/status`);

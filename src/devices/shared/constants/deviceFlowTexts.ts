@@ -62,7 +62,7 @@ export const LEAVE_FLOW_ALERT = {
   MESSAGE:
     'If you leave now, the job will not be completed and you will have to start it from the beginning. Are you sure you want to leave?',
   PAID_MESSAGE:
-    'The merchant may already have paid. If you leave now, do not take another payment: check later how this job has ended. Are you sure you want to leave?',
+    'This job may already be done, or the merchant may already have paid. If you leave now, do not start it again or take another payment: check later how it has ended. Are you sure you want to leave?',
   BTN_PRIMARY: 'No, stay',
   BTN_SECONDARY: 'Yes, leave',
 } as const;

@@ -13,7 +13,7 @@ import { useObservable } from '../../../utils/useObservable';
 import { ViewState } from '../../../utils/ViewState';
 import type { DeviceAnswer } from '../DeviceAnswer';
 import { answerOf } from '../DeviceAnswer';
-import { noteFailure } from '../deadEnd';
+import { noteFailure, noteMayBePaid } from '../deadEnd';
 import { stayHere } from '../steps/DeviceStep';
 
 const TICK_MS = 1000;
@@ -93,7 +93,12 @@ class StatusCountdown {
 
     const failedStatus = failed.includes(status) ? status : undefined;
     this.state.update({ status, failedStatus });
-    if (!failedStatus && !completed.includes(status)) return readNumber(answer.data, 'etaTillFailure');
+    if (!failedStatus && !completed.includes(status)) {
+      // The service may leave it open for ever, and do the job all the same.
+      noteMayBePaid(this.life);
+      noteFailure(this.life);
+      return readNumber(answer.data, 'etaTillFailure');
+    }
 
     this.isFinal = true;
     this.stop();
@@ -119,7 +124,7 @@ class StatusCountdown {
 
 /**
  * Asks for an order's status as the screen opens, counts the service's `etaTillFailure` down and asks again when that
- * has run out, or on `check`. The first final status ends it. The back key does nothing meanwhile.
+ * has run out, or on `check`. The first final status ends it. The back key does nothing meanwhile, unless the status stays open.
  */
 export const useStatusCountdown = (source: StatusSource): Progress & { check: () => Promise<void> } => {
   const latest = useLatest(source);
