@@ -5,6 +5,7 @@ import { deliverSettings } from '../../../test/deliverSettings';
 import { openRouteNames, renderScreen, START } from '../../../test/renderScreen';
 import { letTimePass, press, topRouteName } from '../../../test/steps';
 import { ROUTERS } from '../../constants/ROUTERS';
+import { AlertDataProvider } from '../../device/AlertDataProvider';
 import { registerMandateSurvey } from './mandateSurveys';
 
 const SETUP = 'POST apis/ombrile/v1/mandate/setup';
@@ -70,6 +71,17 @@ it('counts down after the wait, fails, and gives a new code at each RETRY', asyn
   expect(screen.getByText('The bank has declined the mandate')).toBeTruthy();
   await press('RETRY');
   expect(new Set(remote.requests(POLL).map((poll) => poll.path)).size).toBe(3);
+});
+
+it('asks nobody to leave after a success, whatever has failed before', async () => {
+  await open();
+  await happen(remote.endPolls);
+  await letTimePass(31000);
+  await press('RETRY');
+  await happen(() => remote.happen('The merchant pays'));
+  await happen(remote.pressBack);
+  expect(screen.getByText('CONTINUE')).toBeTruthy();
+  expect(new AlertDataProvider().getVisibleAlert()).toBeUndefined();
 });
 
 it('lets a merchant decline autopay twice, and goes on to the survey', async () => {

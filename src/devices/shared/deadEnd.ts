@@ -1,7 +1,9 @@
+import { useOnOpen } from '../../components/hooks/useOnOpen';
 import { askAgent } from '../../device/askAgent';
 import { runningFlow } from '../../navigation/flowScreens';
 import { openScreens, placeOf, type ScreenRef, topScreen } from '../../navigation/openScreens';
 import type { ScreenLife } from '../../navigation/ScreenLife';
+import { useScreenLife } from '../../navigation/useScreenLife';
 import { wayOut } from '../../routing/wayOut';
 import { LEAVE_FLOW_ALERT, PAID_SESSION_EXPIRED } from './constants/deviceFlowTexts';
 import { isSessionExpiry } from './DeviceAnswer';
@@ -46,6 +48,12 @@ export const noteFailure = (step: ScreenRef, message?: string): void =>
 export const noteIfInVain = async (step: ScreenLife, check: Promise<unknown>): Promise<void> => {
   await check;
   if (step.isOnTop) noteFailure(step);
+};
+
+/** For a page that tells of a success: whatever has failed before, the flow goes on from here. */
+export const useSuccess = (): void => {
+  const life = useScreenLife();
+  useOnOpen(() => update(life, () => ({ failures: 0 })));
 };
 
 /** From here on the merchant can pay, or has done so: until the service says that the payment has failed. */

@@ -16,6 +16,7 @@ import { H20PrimaryText } from '../../../uikit/text/TextVariants';
 import { Color } from '../../../uikit/tokens/Color';
 import { IMAGE_URL } from '../constants/deviceFlowImages';
 import { CONGRATULATIONS_MSG, DAZEZADI_LINK_SUCCESS } from '../constants/deviceFlowTexts';
+import { useSuccess } from '../deadEnd';
 import { stayHere } from './DeviceStep';
 
 const SHOWN_MS = 2000;
@@ -47,6 +48,7 @@ export const MerchantCodeSuccess = ({ redirectRoute, params, redirectMessage }: 
 
 /** A success behind which there is nothing to go back to: its button is the only way on. */
 export const StepSuccess = (props: SuccessScreenProps) => {
+  useSuccess();
   useOnTopBackHandler(stayHere);
   return <SuccessScreen autoRedirect={false} {...props} />;
 };
@@ -58,6 +60,7 @@ interface TimedSuccessProps extends SuccessScreenProps, Pick<WayOutOptions, 'flo
 /** A success that ends its flow by itself: after `delay` the agent is back on `target`, which gets `params`. */
 export const TimedSuccess = ({ target, flow, params, delay = SHOWN_MS, ...success }: TimedSuccessProps) => {
   const life = useScreenLife();
+  useSuccess();
   useOnTopBackHandler(stayHere);
   useOnOpen(() => life.after(delay, () => wayOut(life, target, { flow, params })));
   return <SuccessScreen {...success} />;
