@@ -37,6 +37,9 @@ jest.mock('css-to-react-native', () => {
   return { ...converter, __esModule: true, default: convert };
 });
 
+// The preset's clock is a mock that keeps every call, and React calls it for each part that it draws.
+globalThis.performance.now = Date.now;
+
 // Modules of the toolkit look for their native side when they are first loaded.
 installPhone();
 
