@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { remote } from '../dev/host/remoteControl';
-import { settle, tap, topRouteName } from './steps';
+import { pressBack, settle, tap, topRouteName } from './steps';
 
 /* Walks a device flow over the app's own routes. The test runs on fake timers. */
 
@@ -29,3 +29,9 @@ export const sees = (text: string | RegExp) => expect(screen.getByText(text)).to
 export const lastEvent = (name: string) => remote.events(name).at(-1)?.data;
 export const happen = (label: string) => settle(() => remote.happen(label));
 export const closeSheet = () => settle(() => fireEvent.press(screen.getByLabelText('Close')));
+
+/** A step that refuses the back key then asks whether to leave. */
+export async function pressBackTwice(): Promise<void> {
+  await pressBack();
+  await pressBack();
+}

@@ -1,4 +1,5 @@
 import { remote } from '../../dev/host/remoteControl';
+import { ROUTERS } from '../../src/constants/ROUTERS';
 import { isOfFlow } from '../../src/navigation/flowScreens';
 import { openScreens } from '../../src/navigation/openScreens';
 import { pressBack, topRouteName } from '../steps';
@@ -46,21 +47,48 @@ async function tryAgain({ moves, screens }: Trail): Promise<void> {
   for (const move of moves.slice(known < 0 ? screens.length : known)) await attempt(move);
 }
 
-/** True once the buttons and the back key have led out of the flow, or on to its end. */
+/** True once the back key has led out of the flow, on to its end, or to the survey, which nobody skips. */
+async function backsOut(road: Road): Promise<boolean> {
+  const isOut = () =>
+    !openScreens().some(isOfFlow) || topRouteName() === ROUTERS.TurnmossSurvey || showsSuccess(road);
+  for (let from = ''; from !== topRouteName() && !isOut(); ) {
+    from = topRouteName() ?? '';
+    await pressBack();
+    // A step that refuses the key asks whether to leave when it is pressed again.
+    if (topRouteName() === from) await pressBack();
+    await pressAny(LEAVE);
+    await dismissMessage();
+  }
+  return isOut();
+}
+
 async function getsOut(road: Road, trail: Trail): Promise<boolean> {
-  const isOut = () => !openScreens().some(isOfFlow) || showsSuccess(road);
   for (let tries = 0; tries <= PATIENCE; tries += 1) {
     if (tries > 0) await tryAgain(trail);
     await dismissMessage();
-    for (let from = ''; from !== topRouteName() && !isOut(); ) {
-      from = topRouteName() ?? '';
-      await pressBack();
-      await pressAny(LEAVE);
-      await dismissMessage();
-    }
-    if (isOut()) return true;
+    if (await backsOut(road)) return true;
   }
   return false;
+}
+
+/**
+ * The steps that hold an agent who gives up though no request has failed: the merchant says no, the speaker stays dark,
+ * there is nothing to scan.
+ */
+export async function findHeldSteps(road: Road): Promise<string[]> {
+  const found: string[] = [];
+  for (const [index, step] of road.steps.entries()) {
+    const presses = typeof step === 'function' ? [undefined] : [undefined, step.press];
+    for (const press of presses) {
+      await walk(road, index);
+      await press?.();
+      const at = topRouteName();
+      // The first question may have given way to the flow's next step.
+      if (!(await backsOut(road)) && !(await backsOut(road)))
+        found.push(`step ${index} on ${at}${press ? ', after its press' : ''}: held on ${topRouteName()}`);
+    }
+  }
+  return found;
 }
 
 /** The requests of a device flow that, once they fail for good, leave the agent no way out. */

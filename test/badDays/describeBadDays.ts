@@ -6,10 +6,10 @@ import { ROUTERS } from '../../src/constants/ROUTERS';
 import { refusedEvents } from '../events';
 import { openRouteNames } from '../renderScreen';
 import { letTimePass, pressBack, settle, topRouteName } from '../steps';
-import { findDeadEnds, type LastingFailure } from './deadEnds';
+import { findDeadEnds, findHeldSteps, type LastingFailure } from './deadEnds';
 import { interruptEachStep } from './interruptions';
 import { loseEachAnswer } from './lostAnswers';
-import { type Complaint, FAILURES, type Failure, moveOf, type Road, type Step } from './Road';
+import { type Complaint, FAILURES, type Failure, inTurn, moveOf, type Road, type Step } from './Road';
 import {
   attempt,
   dismissMessage,
@@ -153,13 +153,20 @@ function committedBy(step: Step, index: number, requests: Sent[]): string | unde
 }
 
 /** A device flow or a transfer that is left before its last step has changed nothing. */
-const STEP_OF_A_FLOW =
-  /apis\/(meridel|cadra)\/.*(\/init|consent\/verify|damage\/params|suggestions\/select|\/items)$|transfer\/(init|add-asset|remove-asset)$/;
+const STEP_OF_A_FLOW = new RegExp(
+  [
+    'apis/(meridel|cadra)/.*(/init|consent/verify|damage/params|suggestions/select|/items|order/create)$',
+    'apis/meridel/v1/step/|/step/context$|mandate/setup$',
+    'transfer/(init|add-asset|remove-asset)$',
+  ].join('|'),
+);
 
 /** False where the screen keeps the agent until the answer is there. */
 async function goesBack(): Promise<boolean> {
   const from = topRouteName();
   await pressBack();
+  if (topRouteName() === from) await pressBack();
+  await pressAny(/^Yes, leave$/);
   return topRouteName() !== from;
 }
 
@@ -182,6 +189,8 @@ async function pressTwiceAndLeave(road: Road, requests: Sent[]): Promise<string[
     const routes = openRouteNames();
     const toastCount = remote.toasts().length;
     await settle(() => held.answer());
+    // The server may still wait for the outside world.
+    if (typeof step !== 'function') await attempt(inTurn(...step.aftermath));
     await letTimePass(PATIENCE_MS);
     const isTold = remote.toasts().length > toastCount || STEP_OF_A_FLOW.test(request);
     if (hasLeft && !isTold && !isMeant(road, request, 'is told to nobody')) {
@@ -246,6 +255,12 @@ export function describeBadDays(name: string, road: Road): void {
     }
 
     if (road.isDeviceFlow) {
+      test(
+        'the agent can give up at every step',
+        async () => expect(await findHeldSteps(road)).toEqual([]),
+        TIME_LIMIT_MS,
+      );
+
       test.each<LastingFailure>(["the merchant's session ends", 'it is refused for good'])(
         'the agent gets out when, from one request on, %s',
         async (failure) => {

@@ -1,6 +1,7 @@
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
-import { happens, opens, scans, taps, types } from '../../../test/badDays/moves';
+import { opens, scans, taps, types } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
+import { thenHappens } from '../../../test/badDays/speakerRoads';
 import { pressAny } from '../../../test/badDays/walk';
 import { pressBack } from '../../../test/steps';
 
@@ -26,16 +27,7 @@ describeBadDays('a card machine is picked up', {
     commit(/POST .*items/, taps('CONTINUE')),
     taps('Add store front photo'),
     taps('Add device front photo'),
-    commit(/confirm$/, taps('CONTINUE')),
-    happens('The pickup is recorded'),
+    commit(/confirm$/, taps('CONTINUE'), thenHappens('The pickup is recorded')),
   ],
   success: 'DONE',
-  exceptions: [
-    {
-      request: /service\/request$|confirm$/,
-      failures: ['`data` null'],
-      allows: ['holds the agent'],
-      reason: 'These confirm without data: the pickup goes on to a later screen, which refuses the back key.',
-    },
-  ],
 });

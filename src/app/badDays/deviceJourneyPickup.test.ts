@@ -36,18 +36,4 @@ describeBadDays('a journey takes a card machine back', {
   ],
   success: 'POS Device picked up successfully',
   reads: /details\/fetch|v2\/merchants|pricing\/suggestions$|fulfilment\/status/,
-  exceptions: [
-    {
-      request: /fulfilment\/status/,
-      allows: ['holds the agent'],
-      reason: 'The merchant may be paying: the code stays, and "CONFIRM" asks again.',
-    },
-    {
-      request: /damage\/params\/|image\/categories|\/items$/,
-      failures: ['`data` null'],
-      allows: ['holds the agent'],
-      reason:
-        'It is a success, with an empty list or none needed. The step that shows is left only by its button.',
-    },
-  ],
 });

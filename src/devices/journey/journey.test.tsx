@@ -3,7 +3,15 @@ import { DEVICES, SIMS } from '../../../dev/backend/world/devices';
 import { MERCHANTS, STORES } from '../../../dev/backend/world/sampleMerchants';
 import { currentHost } from '../../../dev/host/currentHost';
 import { remote } from '../../../dev/host/remoteControl';
-import { closeSheet, happen, lastEvent, scanWith, sees, walkTo as walkRoad } from '../../../test/deviceFlow';
+import {
+  closeSheet,
+  happen,
+  lastEvent,
+  pressBackTwice,
+  scanWith,
+  sees,
+  walkTo as walkRoad,
+} from '../../../test/deviceFlow';
 import { openRouteNames, renderScreen, START } from '../../../test/renderScreen';
 import { letTimePass, pressBack, settle, tap, tapLabel, topRoute, topRouteName } from '../../../test/steps';
 import { DevicesJourneyConfigProcessor } from '../../config/families/devicesJourney/DevicesJourneyConfig';
@@ -550,7 +558,7 @@ describe('the order', () => {
   it('can be left when the merchant will not pay', async () => {
     await openAt('OrderInitConfirmationLoader', REPLACEMENT);
     await tap('CONFIRM', 'CONFIRM');
-    await pressBack();
+    await pressBackTwice();
     await tap('Yes, leave');
     hasLeft();
   });
@@ -733,7 +741,7 @@ describe('the replacement of a speaker', () => {
     expect(topRouteName()).toBe('DevicesInsertSim');
     await goOn();
     await settle(remote.endPolls);
-    await pressBack();
+    await pressBackTwice();
     await tap('Yes, leave');
     hasLeft();
   });
@@ -784,7 +792,7 @@ describe('the replacement of a speaker', () => {
     remote.failEmpty(CONFIRM, 780);
     await goOn();
     await tap('CHECK STATUS', 'CHECK STATUS');
-    await pressBack();
+    await pressBackTwice();
     await tap('Yes, leave');
     hasLeft();
   });

@@ -8,7 +8,7 @@ import { readFlag, readText } from '../../utils/read';
 import { ViewState } from '../../utils/ViewState';
 import type { DeviceAnswer } from '../shared/DeviceAnswer';
 import { answerOf, isSessionExpiry } from '../shared/DeviceAnswer';
-import { wordsOf } from '../shared/deadEnd';
+import { refusesBack, wordsOf } from '../shared/deadEnd';
 import { mailboxTimeout } from '../shared/deviceRequests';
 import { FlowMoves } from '../shared/FlowMoves';
 import { metaOf } from '../shared/useScreenEvents';
@@ -96,6 +96,12 @@ export class MandateSetupDataProvider {
       'isLeaving',
       () => this.life.isOnTop && surveyOpenerAfter(this.store.sourceParams?.parentScreen)(this.life),
     );
+
+  /** The speaker is paid for and works: whoever gives autopay up goes on to the survey. */
+  readonly onBack = (): true => {
+    refusesBack(this.handlePostMandateStep);
+    return true;
+  };
 
   postMandateEvent(eventName: string, screenName: string, fields: object = {}): void {
     const { merchantId, deviceId, productType, flowId, sourceParams } = this.store;

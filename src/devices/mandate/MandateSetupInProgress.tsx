@@ -1,3 +1,4 @@
+import { useOnTopBackHandler } from '../../components/hooks/useBackHandler';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { CountdownView } from '../shared/status/StatusView';
@@ -16,8 +17,12 @@ export const MandateSetupInProgress = () => {
     completed: [MANDATE_SETUP_STATUS.SETUP_COMPLETED],
     failed: [MANDATE_SETUP_STATUS.SETUP_FAILED],
     onCompleted: () => provider.moves.push(ROUTERS.MandateSetupPaymentSuccess, 'checkOrderStatus=>success'),
+    successText: UpiMandateConstants.SUCCESS_TEXT,
     onFailed: () => provider.showFailure('checkOrderStatus=>failed', MANDATE_FAILED_MSG, true),
   });
+
+  // Bound after the countdown's own, and so asked before it.
+  useOnTopBackHandler(provider.onBack);
 
   const onPress = () => {
     if (!provider.moves.life.isOnTop) return;

@@ -63,6 +63,8 @@ export const MandateSetupInit = ({ deviceId, merchantInfo, parentScreen, isRefre
   return (
     <PaymentQrStep
       payment={payment}
+      onBack={provider.onBack}
+      onBackWhileLoading={provider.onBack}
       texts={payment.intent ? texts : { ...texts, buttonText: MSG_SCREEN_BTN_TEXT.RETRY }}
     >
       {payment.intent ? <MandatePaymentQR paymentQRIntent={payment.intent} /> : <Line>{setupError}</Line>}

@@ -2,18 +2,17 @@ import { useEffect, useRef } from 'react';
 import { useOnTopBackHandler } from '../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../components/hooks/useDataProvider';
 import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
-import { stayHere } from '../shared/steps/DeviceStep';
 import type { MandateParams } from './MandateDataStore';
 import { MandateSetupDataProvider } from './MandateSetupDataProvider';
 
 /**
- * A page from the QR code on: it blocks the back key, since a mandate cannot be skipped, and reports its opening and
+ * A page from the QR code on: pressed again, its back key asks whether to go on without a mandate. It reports its opening and
  * closing. The setup page hands in its params, which are stored before anything else happens.
  */
 export const useMandatePage = (route: string, setup?: MandateParams): MandateSetupDataProvider => {
   const provider = useDataProvider((life) => new MandateSetupDataProvider(life));
   const firstSetup = useRef(setup);
-  useOnTopBackHandler(stayHere);
+  useOnTopBackHandler(provider.onBack);
   useEffect(() => {
     if (firstSetup.current) provider.beginSetup(firstSetup.current);
     provider.postMandateEvent(AnalyticsEvents.SCREEN_ENTER, route);

@@ -30,6 +30,12 @@ export interface DeviceAnswer {
 export const isSessionExpiry = (message: string | undefined): boolean =>
   Boolean(message) && message === getConfigErrorCodeMessage('SESSION_EXPIRED');
 
+/** The sheet of a failure that ends a step. Only a real "no" follows an agent who has left: anything else may still go through. */
+export const failureSheet = ({ errorMsg: body, isOpen, isSessionExpired }: DeviceAnswer) => ({
+  body,
+  orToast: !isOpen && !isSessionExpired,
+});
+
 export interface AnswerRule {
   /** The service's bodies may lack `success`, as the checkout's do: then only an error or `success` false fails. */
   isBare?: boolean;

@@ -12,7 +12,7 @@ import type { WayOutOptions } from '../../routing/wayOut';
 import { wayOut } from '../../routing/wayOut';
 import { readText } from '../../utils/read';
 import { isSessionExpiry } from './DeviceAnswer';
-import { isDeadEnd, mayBePaid, noteFailure, wordsOf } from './deadEnd';
+import { mayBePaid, wordsOf } from './deadEnd';
 import { beginFlowSession } from './flowSession';
 
 export interface Scanner {
@@ -78,7 +78,6 @@ export class FlowMoves {
       this.failTo({ route: start.name }, funcName, { heading, body, trackedAs });
       return;
     }
-    noteFailure(this.life, body);
     showErrorModal(this.life, this.tracked(funcName, sheet));
   }
 
@@ -88,10 +87,12 @@ export class FlowMoves {
     funcName: string,
     sheet: ErrorSheet,
   ): void {
+    // Its words are about the flow, which may close here.
+    const tracked = this.tracked(funcName, sheet);
+    if (!this.life.isOpen) showErrorModal(this.life, tracked);
     this.life.whenOnTop(() => {
-      noteFailure(this.life, sheet.body);
       this.backTo(route, backFuncName ?? funcName, options);
-      showErrorModal(topScreen(), this.tracked(funcName, sheet));
+      showErrorModal(topScreen(), tracked);
     });
   }
 
@@ -119,9 +120,7 @@ export class FlowMoves {
   private tracked(funcName: string, sheet: ErrorSheet): ErrorSheet {
     return {
       ...sheet,
-      body: wordsOf(topScreen(), sheet.body),
-      // The back key must lead on to the question of leaving.
-      isCancellable: (!sheet.secondaryBTN && isDeadEnd()) || sheet.isCancellable,
+      body: wordsOf(this.life, sheet.body),
       trackedAs: sheet.trackedAs ?? 'routePush',
       meta: this.meta(funcName),
     };

@@ -10,6 +10,7 @@ import { getObjectValue } from '../../utils/object';
 import { readText } from '../../utils/read';
 import type { AnswerRule, DeviceAnswer } from './DeviceAnswer';
 import { answerOf, isSessionExpiry } from './DeviceAnswer';
+import { mayBePaid, noteMayBePaid } from './deadEnd';
 import { FlowMoves } from './FlowMoves';
 import { setFlowToken } from './flowSession';
 import { SmartDeviceDataSource } from './SmartDeviceNetworkHelper';
@@ -51,10 +52,19 @@ export class SmartDeviceBaseDataProvider {
     return answer;
   }
 
+  /** For the request that records the job or charges its fee. Its refusal says nothing of an earlier one, whose answer may be lost. */
+  async record(request: Promise<RestResult>, rule?: AnswerRule): Promise<DeviceAnswer> {
+    const isFirst = !mayBePaid(this.life);
+    noteMayBePaid(this.life);
+    const answer = await this.askForGood(request, rule);
+    if (isFirst && !answer.success && !answer.isOpen) noteMayBePaid(this.life, false);
+    return answer;
+  }
+
   /** Before a confirmation is called a failure: its answer may have been lost, and the services refuse to repeat it. */
   async isRecorded(status: Promise<RestResult>): Promise<boolean> {
-    const answer = await this.ask(status);
-    return RECORDED.includes(readText(answer?.data, 'status'));
+    const answer = await this.askForGood(status);
+    return RECORDED.includes(readText(answer.data, 'status'));
   }
 
   fetchMerchantDetails(merchantId: string, storeId: string): Promise<DeviceAnswer | undefined> {

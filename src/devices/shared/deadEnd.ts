@@ -1,94 +1,87 @@
-import { useOnOpen } from '../../components/hooks/useOnOpen';
-import { askAgent } from '../../device/askAgent';
+import { openQuestion } from '../../device/askAgent';
+import { isCovered } from '../../navigation/coveredWork';
 import { runningFlow } from '../../navigation/flowScreens';
-import { openScreens, placeOf, type ScreenRef, topScreen } from '../../navigation/openScreens';
-import type { ScreenLife } from '../../navigation/ScreenLife';
-import { useScreenLife } from '../../navigation/useScreenLife';
+import { navigationRef } from '../../navigation/navigationRef';
+import { openScreens, type ScreenRef, topScreen } from '../../navigation/openScreens';
 import { wayOut } from '../../routing/wayOut';
 import { LEAVE_FLOW_ALERT, PAID_SESSION_EXPIRED } from './constants/deviceFlowTexts';
 import { isSessionExpiry } from './DeviceAnswer';
 
 /*
- * Most steps of a device flow refuse the back key, so that no paid or half-recorded job is dropped by mistake. Once the
- * flow cannot go on, that would hold the agent for good: the key then asks whether to leave.
+ * Most steps of a device flow refuse the back key, so that no paid or half-recorded job is dropped by mistake. But only
+ * the agent knows when the job cannot go on: the merchant says no, the speaker stays dark, there is nothing to scan.
+ * Pressed once more, the key therefore asks whether to leave.
  */
 
-const MANY = 2;
+const AGAIN_MS = 5000;
 
-interface FlowRecord {
-  /** Of the furthest step that has failed, and how often the flow has failed since it came there. */
-  place: number;
-  failures: number;
-  mayBePaid: boolean;
-}
+/** By the key of the screen where the flow began: the merchant may have paid, or the job may be done. */
+const maybePaid = new Set<string>();
 
-/** By the key of the screen where the flow began: a flow that a push has covered keeps its own. */
-const flows = new Map<string, FlowRecord>();
+const startOf = (screen: ScreenRef): string => runningFlow(screen)[0]?.key ?? '';
 
-const recordOf = (screen: ScreenRef): FlowRecord | undefined => flows.get(runningFlow(screen)[0]?.key ?? '');
+export const mayBePaid = (step: ScreenRef): boolean => maybePaid.has(startOf(step));
 
-const update = (screen: ScreenRef, change: (record: FlowRecord) => Partial<FlowRecord>): void => {
-  const start = runningFlow(screen)[0]?.key;
-  if (!start) return;
+let withdrawQuestion = (): void => {};
+
+/**
+ * From the moment a payment code shows, or the request goes out that records the job or charges its fee: until the
+ * service says that it has come to nothing.
+ */
+export const noteMayBePaid = (step: ScreenRef, isPossible = true): void => {
+  const start = startOf(step);
+  if (!start || maybePaid.has(start) === isPossible) return;
+  // Its words say otherwise.
+  withdrawQuestion();
   const open = openScreens().map(({ key }) => key);
-  for (const key of flows.keys()) if (!open.includes(key)) flows.delete(key);
-  const record = flows.get(start) ?? { place: 0, failures: 0, mayBePaid: false };
-  flows.set(start, { ...record, ...change(record) });
+  for (const key of maybePaid) if (!open.includes(key)) maybePaid.delete(key);
+  if (isPossible) maybePaid.add(start);
+  else maybePaid.delete(start);
 };
 
-/** Call it with what the agent is told, and without for a wait that has run out. After the end of the merchant's session no further try can help. */
-export const noteFailure = (step: ScreenRef, message?: string): void =>
-  update(step, ({ place, failures }) => {
-    const weight = isSessionExpiry(message) ? MANY : 1;
-    const own = placeOf(step);
-    return own > place ? { place: own, failures: weight } : { failures: failures + weight };
-  });
-
-/** For a check that the agent has asked for. One that leaves them where they are was in vain: a merchant may refuse to pay. */
-export const noteIfInVain = async (step: ScreenLife, check: Promise<unknown>): Promise<void> => {
-  await check;
-  if (step.isOnTop) noteFailure(step);
-};
-
-/** For a page that tells of a success: whatever has failed before, the flow goes on from here. */
-export const useSuccess = (): void => {
-  const life = useScreenLife();
-  useOnOpen(() => update(life, () => ({ failures: 0 })));
-};
-
-/** From here on the merchant can pay, or has done so: until the service says that the payment has failed. */
-export const noteMayBePaid = (step: ScreenRef, mayBePaid = true): void => update(step, () => ({ mayBePaid }));
-
-export const mayBePaid = (step: ScreenRef): boolean => recordOf(step)?.mayBePaid ?? false;
-
-/** What the agent reads of a failure. */
+/** What the agent reads of a failure. Call it while the flow is open. */
 export const wordsOf = (step: ScreenRef, message: string | undefined): string | undefined =>
   isSessionExpiry(message) && mayBePaid(step) ? PAID_SESSION_EXPIRED : message;
 
-/** For a flow that begins anew on its open first page. */
-export const forgetFailures = (firstPage: ScreenRef): void => {
-  flows.delete(runningFlow(firstPage)[0]?.key ?? '');
+/** Closes the flow of the step on top down to where it began. */
+const leaveFlow = (): void => {
+  const flow = runningFlow().map(({ name }) => name);
+  wayOut(topScreen(), undefined, { flow });
 };
 
-/** Neither this step nor an earlier one can get the flow past where it has failed. */
-export const isDeadEnd = (step = topScreen()): boolean => {
-  const { failures = 0, place = 0 } = recordOf(step) ?? {};
-  return failures >= MANY && placeOf(step) <= place;
-};
+type LeaveTexts = Record<'TITLE' | 'MESSAGE' | 'BTN_PRIMARY' | 'BTN_SECONDARY', string>;
 
-/** Asks whether to leave, and then closes the flow on top down to where it began. */
-export const askToLeaveFlow = (isPaid = false): void => {
+/** Asks whether to leave the step on top. One that moves on by itself takes the question away. */
+export const askToLeaveFlow = (
+  leave: () => unknown = leaveFlow,
+  { TITLE, MESSAGE, BTN_PRIMARY, BTN_SECONDARY }: LeaveTexts = LEAVE_FLOW_ALERT,
+): void => {
   const step = topScreen();
-  const { TITLE, MESSAGE, PAID_MESSAGE, BTN_PRIMARY, BTN_SECONDARY } = LEAVE_FLOW_ALERT;
-  askAgent({
+  withdrawQuestion();
+  const withdraw = openQuestion({
     heading: TITLE,
-    primaryMsg: isPaid || mayBePaid(step) ? PAID_MESSAGE : MESSAGE,
+    primaryMsg: mayBePaid(step) ? LEAVE_FLOW_ALERT.PAID_MESSAGE : MESSAGE,
     primaryBtnTxt: BTN_PRIMARY,
     secondaryBtnTxt: BTN_SECONDARY,
-    onSecondaryBtnClick: () => {
-      // An answer may have led on behind the question.
-      if (topScreen().key !== step.key) return;
-      wayOut(step, undefined, { flow: runningFlow().map(({ name }) => name) });
-    },
+    onSecondaryBtnClick: leave,
   });
+  const stopListening = navigationRef.current?.addListener('state', () => {
+    if (topScreen().key !== step.key && !isCovered(step)) withdrawQuestion();
+  });
+  withdrawQuestion = () => {
+    withdrawQuestion = () => {};
+    stopListening?.();
+    withdraw();
+  };
+};
+
+let refused = { key: '', at: 0 };
+
+/** For a press that the step on top refuses. False for the second one in a row, which asks whether to leave. */
+export const refusesBack = (leave?: () => unknown): boolean => {
+  const { key } = topScreen();
+  const isAgain = refused.key === key && Date.now() - refused.at < AGAIN_MS;
+  refused = isAgain ? { key: '', at: 0 } : { key, at: Date.now() };
+  if (isAgain) askToLeaveFlow(leave);
+  return !isAgain;
 };

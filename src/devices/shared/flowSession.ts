@@ -1,7 +1,7 @@
 import type { ScreenLife } from '../../navigation/ScreenLife';
 import { NetworkBridge } from '../../net/NetworkBridge';
 import { TimerDataProvider } from '../../session/TimerDataProvider';
-import { forgetFailures } from './deadEnd';
+import { noteMayBePaid } from './deadEnd';
 
 /**
  * For a flow's first screen, which stays open beneath the others: the session of an earlier merchant ends now, and
@@ -9,7 +9,7 @@ import { forgetFailures } from './deadEnd';
  */
 export const beginFlowSession = (firstScreen: ScreenLife): void => {
   NetworkBridge.dropSessionToken();
-  forgetFailures(firstScreen);
+  noteMayBePaid(firstScreen, false);
   // A passcode's may be there by then, such as that of the stickers after a deployment.
   firstScreen.onEnd(() => NetworkBridge.dropSessionToken('flow'));
 };

@@ -9,7 +9,6 @@ import type { UnknownRecord } from '../../utils/object';
 import { RETRY_TEXT } from './constants/deviceFlowTexts';
 import type { DeviceAnswer } from './DeviceAnswer';
 import { answerOf } from './DeviceAnswer';
-import { noteFailure } from './deadEnd';
 import { FlowMoves } from './FlowMoves';
 
 export interface ListSource {
@@ -53,7 +52,6 @@ export const useStepList = <Item,>(
     if (latest.current.onFailure) latest.current.onFailure(answer, reload);
     else if (answer.isSessionExpired)
       new FlowMoves(life).showError('useStepList=>sessionExpired', { body: answer.errorMsg });
-    else noteFailure(life, answer.errorMsg);
   };
   useOnOpen(reload);
 

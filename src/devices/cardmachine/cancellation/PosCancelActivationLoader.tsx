@@ -5,38 +5,42 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import type { ScreenProps } from '../../../navigation/routeRecords';
+import { followUp } from '../../../routing/followUp';
 import { getObjectValue } from '../../../utils/object';
+import { failureSheet } from '../../shared/DeviceAnswer';
 import { mailboxTimeout } from '../../shared/deviceRequests';
 import { DeviceWait } from '../../shared/login/DeviceWait';
 import { ImageCategoryMap, readImageCategories } from '../../shared/pickup/imageCategories';
 import { metaOf } from '../../shared/useScreenEvents';
+import { PosFlowConstants } from '../shared/PosFlowConstants';
 import { PosCancelDataSource } from './PosCancelNetworkHelper';
 import { CANCELLATION_SCREENS, PosCancelProvider } from './PosCancelProvider';
 
 export class PosCancelActivationLoaderDataProvider extends PosCancelProvider {
   async handleConfirmPolling(imageCategories: unknown): Promise<void> {
-    const { merchantId, flowId, moves } = this;
+    const { merchantId, storeId, flowId, moves } = this;
     const images = readImageCategories(imageCategories).map(ImageCategoryMap);
     const timeout = mailboxTimeout(GeneralConfigKeys.POS_REVERSE_PICKUP_CONFIRM_MAILBOX_TIMEOUT);
-    const answer = await this.ask(
+    const answer = await this.record(
       PosCancelDataSource.confirmWorkflow(flowId, { merchantId, images }, true, timeout),
     );
-    if (!answer) return;
-
-    const { errorMsg: body } = answer;
+    const sheet = failureSheet(answer);
     const success =
       answer.success ||
       (!answer.isTimeout && (await this.isRecorded(PosCancelDataSource.checkOrderStatus(flowId))));
-    if (!this.life.isOpen) return;
-    const outcome = { flowId, success };
+    const outcome = { flowId, success, MID: merchantId, SID: storeId };
     if (success) {
       this.post(AnalyticsEvents.POS_CANCEL_DEVICE_PICKED_CONFIRMATION_SUCCESS, outcome);
-      moves.push(ROUTERS.PosCancelSuccess, 'handleConfirmPolling=>success');
-    } else if (body === getConfigErrorCodeMessage('DEVICE_NOT_MAPPED_TO_MERCHANT')) {
+      followUp(
+        this.life,
+        () => moves.push(ROUTERS.PosCancelSuccess, 'handleConfirmPolling=>success'),
+        PosFlowConstants.POS_REVERSE_SUCCESS_TITLE,
+      );
+    } else if (sheet.body === getConfigErrorCodeMessage('DEVICE_NOT_MAPPED_TO_MERCHANT')) {
       moves.failTo(
         { route: this.homeRoute, flow: CANCELLATION_SCREENS },
         'handleConfirmPolling=>deviceNotMappedToMerchant',
-        { body },
+        sheet,
       );
     } else if (answer.isTimeout) {
       this.post(AnalyticsEvents.POS_CANCEL_DEVICE_PICKED_CONFIRMATION_TIMEOUT, outcome);
@@ -44,7 +48,7 @@ export class PosCancelActivationLoaderDataProvider extends PosCancelProvider {
     } else {
       this.post(AnalyticsEvents.POS_CANCEL_DEVICE_PICKED_CONFIRMATION_FAILURE, outcome);
       const route = answer.isSessionExpired ? ROUTERS.PosCancelScanQR : ROUTERS.PosCancelUploadImages;
-      moves.failTo({ route }, 'handleConfirmPolling=>failure', { body });
+      moves.failTo({ route }, 'handleConfirmPolling=>failure', sheet);
     }
   }
 }

@@ -2,6 +2,7 @@ import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useScreenTransition } from '../../../components/hooks/useScreenTransition';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { noteMayBePaid } from '../../shared/deadEnd';
 import { CountdownView } from '../../shared/status/StatusView';
 import type { StatusSource } from '../../shared/status/useStatusCountdown';
 import { useStatusCountdown } from '../../shared/status/useStatusCountdown';
@@ -24,7 +25,9 @@ export class PosCancelStatusCheckDataProvider extends PosCancelProvider {
       this.post(AnalyticsEvents.POS_ORDER_STATUS_CHECK, { success: status !== '', errorMsg, status, flowId });
       if (!success) this.moves.showError('checkOrderStatus=>failed', { body: errorMsg });
     },
+    onFailed: () => noteMayBePaid(this.life, false),
     onCompleted: () => this.moves.push(ROUTERS.PosCancelSuccess, 'checkOrderStatus=>success'),
+    successText: PosFlowConstants.POS_REVERSE_SUCCESS_TITLE,
   };
 
   onButtonClick(failedStatus: string | undefined, check: () => unknown): void {

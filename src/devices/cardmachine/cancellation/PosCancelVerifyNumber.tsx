@@ -4,9 +4,11 @@ import { useScreenTransition } from '../../../components/hooks/useScreenTransiti
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenProps } from '../../../navigation/routeRecords';
+import { followUp } from '../../../routing/followUp';
 import { H14PrimaryText, H16PrimaryBoldText } from '../../../uikit/text/TextVariants';
 import { Color } from '../../../uikit/tokens/Color';
 import { readNumber } from '../../../utils/read';
+import { PICKUP_REQUESTED } from '../../shared/constants/deviceFlowTexts';
 import { askToLeaveFlow } from '../../shared/deadEnd';
 import { hasGoneThrough } from '../../shared/hasGoneThrough';
 import { forgetPickupImages } from '../../shared/pickup/imageCategories';
@@ -43,16 +45,30 @@ export class PosCancelVerifyNumberDataProvider extends PosCancelProvider {
   private async handleCreateRequest(): Promise<void> {
     this.hasConsent = true;
     this.post(AnalyticsEvents.POS_VERIFY_PASSCODE_RESOLUTION_SUCCESS, { success: true });
-    const answer = await this.ask(
-      PosCancelDataSource.reversePickupCreateRequest(this.flowId, { merchantId: this.merchantId }),
+    const { flowId, merchantId, storeId } = this;
+    const answer = await this.askForGood(
+      PosCancelDataSource.reversePickupCreateRequest(flowId, { merchantId }),
     );
-    if (!answer) return;
     const { success, errorMsg } = answer;
-    this.post(AnalyticsEvents.POS_SERVICE_REQUEST_RESOLUTION, { success, errorMsg });
-    if (!hasGoneThrough(this.flowId, 'service/request', answer))
-      return this.moves.showError('reversePickupCreateRequestFromSource=>failure', { body: errorMsg });
-    void forgetPickupImages();
-    this.moves.push(ROUTERS.PosCancelOtpSuccess, 'reversePickupCreateRequestFromSource=>success');
+    this.post(AnalyticsEvents.POS_SERVICE_REQUEST_RESOLUTION, {
+      success,
+      errorMsg,
+      MID: merchantId,
+      SID: storeId,
+    });
+    if (!hasGoneThrough(flowId, 'service/request', answer))
+      return this.moves.showError('reversePickupCreateRequestFromSource=>failure', {
+        body: errorMsg,
+        orToast: true,
+      });
+    followUp(
+      this.life,
+      () => {
+        void forgetPickupImages();
+        this.moves.push(ROUTERS.PosCancelOtpSuccess, 'reversePickupCreateRequestFromSource=>success');
+      },
+      PICKUP_REQUESTED,
+    );
   }
 }
 

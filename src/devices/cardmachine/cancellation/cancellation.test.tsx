@@ -6,6 +6,7 @@ import { remote } from '../../../../dev/host/remoteControl';
 import {
   happen,
   lastEvent,
+  pressBackTwice,
   scanWith,
   sees,
   takePhoto,
@@ -234,7 +235,7 @@ it('can be left when the status of the pickup stays open', async () => {
   remote.answer(`POST ${API}/:id/status`, { success: true, data: { status: 'INITIATED' } });
   await settle(remote.endPolls);
   await tap('CHECK STATUS');
-  await pressBack();
+  await pressBackTwice();
   sees(/may already be done/);
   await tap('Yes, leave');
   expect(topRouteName()).not.toMatch(/PosCancel/);

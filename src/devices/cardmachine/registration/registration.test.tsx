@@ -284,14 +284,18 @@ it.each([
   sees(/may already have paid. If you leave/);
 });
 
-it('asks for the status, not for another payment, after a start that has failed', async () => {
+it('asks for a code as long as none has shown, and calls nothing paid', async () => {
   remote.fail(`POST ${API}/:id/payment/init`, 500);
   await openAtTheFee();
   await closeSheet();
+  await tap('RETRY');
+  await closeSheet();
   await pressBack();
-  await tap("No, don't cancel", 'CHECK STATUS');
-  expect(topRouteName()).toBe('PosStatusCheck');
-  expect(remote.requests(`${API}/:id/payment/init`)).toHaveLength(1);
+  sees(/start the deployment from the beginning/);
+  await tap("No, don't cancel");
+  remote.restore(`POST ${API}/:id/payment/init`);
+  await tap('RETRY');
+  expect(screen.getByLabelText('Payment QR code')).toBeTruthy();
 });
 
 it('lets the status be checked when a failed payment is neither repeated nor given up', async () => {
@@ -363,11 +367,13 @@ it('has the vendor validate the agent’s position, where the settings ask for t
   expect(remote.requests('apis/tms/v1/selection/onboarding/:id/:store')).toEqual([]);
 });
 
-it('does not give up a payment that is tried again after the question was overtaken', async () => {
+it('takes back the question whether to cancel once the payment has failed', async () => {
   await openAtTheFee();
   await pressBack();
+  sees('Yes, cancel');
   await happen('The payment fails');
-  await tap('Yes, cancel', 'Try Payment Again');
+  expect(screen.queryByText('Yes, cancel')).toBeNull();
+  await tap('Try Payment Again');
   expect(topRouteName()).toBe('PosSetupFeesInit');
 });
 

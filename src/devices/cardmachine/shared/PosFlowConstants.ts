@@ -1,4 +1,5 @@
 import { imageUrl } from '../../../constants/deploymentSettings';
+import { POS_LINK_SUCCESS } from '../../shared/constants/deviceFlowTexts';
 
 const picture = (name: string) => imageUrl(`/images/zub/pos/500/500/${name}.png`);
 
@@ -129,7 +130,7 @@ export const PosFlowConstants = Object.freeze({
   CREATE_ORDER_ATTEMPT_TEXT: 'Placing your POS order...',
   POS_CHECK_STATUS_TEXT: 'Attempt will fail if not completed in',
   POS_FAILED_MSG: 'POS Device Activation could not be completed',
-  POS_LINK_SUCCESS: 'Your order is placed.',
+  POS_LINK_SUCCESS,
 
   // The cancellation
   POS_DEVICE_ID_TEXT: 'POS Device ID',

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
+import { useScreenLife } from '../../../navigation/useScreenLife';
 import type { ErrorSheet } from '../../../routing/showErrorModal';
 import { Observable } from '../../../utils/Observable';
 import { useObservable } from '../../../utils/useObservable';
+import { wordsOf } from '../../shared/deadEnd';
 import { StatusView } from '../../shared/status/StatusView';
 import { ButtonText } from '../config/DmsFlowConstants';
 
@@ -31,9 +33,14 @@ export class Halt extends Observable<HaltState | undefined> {
 
 /** Draws the waiting screen, or what has stopped it. */
 export const UnlessHalted = ({ halt, children }: { halt: Halt; children: ReactNode }) => {
+  const life = useScreenLife();
   const state = useObservable(halt);
   return state ? (
-    <StatusView isFailed lines={[state.message]} action={{ text: state.actionText, onPress: state.action }} />
+    <StatusView
+      isFailed
+      lines={[wordsOf(life, state.message)]}
+      action={{ text: state.actionText, onPress: state.action }}
+    />
   ) : (
     children
   );

@@ -5,7 +5,7 @@ import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelpe
 import type { UnknownRecord } from '../../../utils/object';
 import { isRecord, ownEntry } from '../../../utils/object';
 import { readList, readText } from '../../../utils/read';
-import { askToLeaveFlow, isDeadEnd } from '../../shared/deadEnd';
+import { askToLeaveFlow, refusesBack } from '../../shared/deadEnd';
 import { DmsFlowConstants } from '../config/DmsFlowConstants';
 import { WorkFlow } from '../shared/DevicesJourneyEnums';
 import { getDeviceVariantImageTypeUtil } from './getDeviceVariantImageTypeUtil';
@@ -37,10 +37,8 @@ const WAITING_STEPS: readonly string[] = [
   WorkFlow.LOGIN_INIT,
 ];
 
-/** For as long as the journey can go on. */
 export const refuseBack = (): false => {
-  if (isDeadEnd()) askToLeaveFlow();
-  else showShortToast(DmsFlowConstants.BACK_NOT_ALLOWED);
+  if (refusesBack()) showShortToast(DmsFlowConstants.BACK_NOT_ALLOWED);
   return false;
 };
 
@@ -120,8 +118,7 @@ class BaseSubController extends StepController {
     // A waiting step has its own work to start again.
     if (!allowed || (isAfterLoader && WAITING_STEPS.includes(step))) return refuseBack();
     if (isAfterLoader) {
-      // By now there is an order, which may be paid.
-      askToLeaveFlow(true);
+      askToLeaveFlow();
       return false;
     }
 

@@ -35,6 +35,7 @@ export const BACK_PREVENT_MSG = 'Do not press back or close the app';
 export const RETRY_TEXT = 'RETRY';
 export const CHECK_STATUS_TEXT = 'CHECK STATUS';
 export const CONGRATULATIONS_MSG = 'Congratulations!';
+export const POS_LINK_SUCCESS = 'Your order is placed.';
 export const DAZEZADI_LINK_SUCCESS = 'Your Tonquil is ready to use.';
 
 /* Payment. */
@@ -73,6 +74,8 @@ export const PAID_SESSION_EXPIRED =
 
 /* Taking a device back. */
 
+/** A toast for an agent who has left before the answer. */
+export const PICKUP_REQUESTED = 'The merchant has agreed to the pickup, and it has been requested.';
 export const UNABLE_TO_GET_OTP_FROM_MERCHANT_TEXT = 'Unable to get OTP from merchant? ';
 export const SKIP_OTP_IN = 'You can skip OTP in  ';
 export const SKIP_OTP_NOW_TEXT = 'You can skip OTP now';

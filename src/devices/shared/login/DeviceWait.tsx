@@ -4,9 +4,7 @@ import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { TimerScreen } from '../../../components/steps/TimerScreen';
 import type { GeneralConfigKey } from '../../../config/families/general/GeneralConfigKeys';
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
-import { useScreenLife } from '../../../navigation/useScreenLife';
 import { ATTEMPTING_DEVICE_MSG, SB_ACTIVATION_LOADING_MSG } from '../constants/deviceFlowTexts';
-import { noteFailure } from '../deadEnd';
 import { textSetting } from '../deviceRequests';
 import { stayHere } from '../steps/DeviceStep';
 
@@ -27,14 +25,9 @@ export const DeviceWait = ({
   message = SB_ACTIVATION_LOADING_MSG,
   waitingTime = GeneralConfigKeys.SB_ACTIVATION_WAITING_TIME,
 }: DeviceWaitProps) => {
-  const life = useScreenLife();
   const [isTimeout, setTimedOut] = useState(false);
   useOnTopBackHandler(stayHere);
-  const showTimeout = () => {
-    noteFailure(life);
-    setTimedOut(true);
-  };
-  useOnOpen(() => wait(showTimeout));
+  useOnOpen(() => wait(() => setTimedOut(true)));
   return (
     <TimerScreen
       title={title}

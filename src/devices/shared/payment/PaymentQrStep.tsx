@@ -3,17 +3,14 @@ import { ActivityIndicator, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import styled from 'styled-components/native';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
-import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { Page } from '../../../components/layout/Page';
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
-import { useScreenLife } from '../../../navigation/useScreenLife';
 import { KefImage } from '../../../uikit/images/KefImage';
 import { H14PrimaryText } from '../../../uikit/text/TextVariants';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { Color } from '../../../uikit/tokens/Color';
 import { SB_MAPPING_PAYMENT_MSG } from '../constants/deviceFlowTexts';
-import { noteMayBePaid } from '../deadEnd';
 import { textSetting } from '../deviceRequests';
 import type { StepFrameProps } from '../steps/DeviceStep';
 import { DeviceStep, stayHere } from '../steps/DeviceStep';
@@ -21,15 +18,12 @@ import type { PaymentWait } from './usePaymentWait';
 
 const reportCode = (error: unknown) => void AppExceptionLogger.captureException('QRCodeComponent', error);
 
-export const QRCodeComponent = ({ value, size }: { value: string; size: number }) => {
-  const life = useScreenLife();
-  useOnOpen(() => noteMayBePaid(life), value);
-  return (
-    <View accessible role="img" aria-label="Payment QR code">
-      <QRCode value={value} size={size} onError={reportCode} />
-    </View>
-  );
-};
+/** Scanners need its margin where it lies on a dark ground. */
+export const QRCodeComponent = ({ value, size }: { value: string; size: number }) => (
+  <View accessible role="img" aria-label="Payment QR code">
+    <QRCode value={value} size={size} quietZone={10} onError={reportCode} />
+  </View>
+);
 
 const Centre = styled(Page)`
   align-items: center;

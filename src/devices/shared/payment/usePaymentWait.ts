@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { useOnOpen } from '../../../components/hooks/useOnOpen';
-import { askAgent } from '../../../device/askAgent';
 import { useScreenLife } from '../../../navigation/useScreenLife';
 import type { ErrorSheet } from '../../../routing/showErrorModal';
 import { useLatest } from '../../../uikit/hooks/useLatest';
 import { OneAtATime } from '../../../utils/OneAtATime';
 import { SB_ORDER_STATUS } from '../constants/deviceFlowConstants';
-import { LEAVE_FLOW_ALERT, PAYMENT_ERROR_ALERT, PAYMENT_ERROR_SHEET } from '../constants/deviceFlowTexts';
+import { PAYMENT_ERROR_ALERT, PAYMENT_ERROR_SHEET } from '../constants/deviceFlowTexts';
 import type { DeviceAnswer } from '../DeviceAnswer';
-import { mayBePaid, noteMayBePaid } from '../deadEnd';
+import { askToLeaveFlow, noteMayBePaid } from '../deadEnd';
 import type { FlowMoves } from '../FlowMoves';
 
 export interface PaymentSource {
@@ -50,6 +49,7 @@ export const usePaymentWait = (source: PaymentSource): PaymentWait => {
       if (!life.isOpen) return;
       if (!newIntent) return setNoNewIntent(true);
       setIntent(newIntent);
+      noteMayBePaid(life);
       await latest.current.awaitPayment(newIntent, start);
     });
   useOnOpen(start, source.refresh);
@@ -68,15 +68,10 @@ export const isPaymentOpen = ({ isOpen, isSessionExpired }: DeviceAnswer): boole
 
 /** Asks before the deployment is given up for its first step. */
 export const askToCancelDeployment = (moves: FlowMoves, startRoute: string): void =>
-  askAgent({
-    heading: PAYMENT_ERROR_ALERT.TITLE,
-    primaryMsg: mayBePaid(moves.life) ? LEAVE_FLOW_ALERT.PAID_MESSAGE : PAYMENT_ERROR_ALERT.MESSAGE,
-    primaryBtnTxt: PAYMENT_ERROR_ALERT.BTN_PRIMARY,
-    secondaryBtnTxt: PAYMENT_ERROR_ALERT.BTN_SECONDARY,
-    // The payment's outcome may have opened behind the question: a waiting "yes" would undo the agent's next choice.
-    onSecondaryBtnClick: () =>
-      moves.life.isOnTop && moves.backTo(startRoute, 'showErrorActionSheet=>onSecondaryBtnClick'),
-  });
+  askToLeaveFlow(
+    () => moves.backTo(startRoute, 'showErrorActionSheet=>onSecondaryBtnClick'),
+    PAYMENT_ERROR_ALERT,
+  );
 
 /** The "Payment Failed" sheet: another try, or the way back to the deployment's first step. */
 export const showErrorActionSheet = (

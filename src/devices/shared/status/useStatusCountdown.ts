@@ -6,6 +6,7 @@ import { clearBackgroundInterval, setBackgroundInterval } from '../../../host/ba
 import { whileCovered } from '../../../navigation/coveredWork';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { RestResult } from '../../../net/types';
+import { followUp } from '../../../routing/followUp';
 import { useLatest } from '../../../uikit/hooks/useLatest';
 import { getObjectValue } from '../../../utils/object';
 import { readNumber, readText } from '../../../utils/read';
@@ -13,7 +14,6 @@ import { useObservable } from '../../../utils/useObservable';
 import { ViewState } from '../../../utils/ViewState';
 import type { DeviceAnswer } from '../DeviceAnswer';
 import { answerOf } from '../DeviceAnswer';
-import { noteFailure, noteMayBePaid } from '../deadEnd';
 import { stayHere } from '../steps/DeviceStep';
 
 const TICK_MS = 1000;
@@ -29,8 +29,10 @@ export interface StatusSource {
   /** Hears every answer first; the status is empty when the request failed. The place for an event or an error. */
   onAnswer?: (status: string, answer: DeviceAnswer) => void;
   /** One of these two runs, once, and waits for a covered screen. */
-  onCompleted: () => unknown;
+  onCompleted: () => void;
   onFailed?: (status: string) => unknown;
+  /** What an agent who has left reads of the success. */
+  successText: string;
 }
 
 interface Progress {
@@ -69,9 +71,9 @@ class StatusCountdown {
     const answer = await answerOf(this.source.current.request());
     this.requestsOut -= 1;
     this.state.update({ isChecking: this.requestsOut > 0 });
-    if (this.isFinal || !this.life.isOpen) return;
+    if (this.isFinal) return;
     const timeLeft = this.take(answer);
-    if (!timeLeft || timeLeft < 0) return;
+    if (!timeLeft || timeLeft < 0 || !this.life.isOpen) return;
     // Ticks that were missed in the background belong to the time before this answer.
     this.stop();
     this.setRemaining(timeLeft);
@@ -84,25 +86,20 @@ class StatusCountdown {
 
   /** Gives the time that is left, while the order is open. */
   private take(answer: DeviceAnswer): number | undefined {
-    const { field, completed, failed, onAnswer, onCompleted, onFailed } = this.source.current;
+    const { field, completed, failed, onAnswer, onCompleted, onFailed, successText } = this.source.current;
     const isRefused = getObjectValue(answer.body, 'success') === false;
     const status = isRefused ? '' : readText(answer.data, field);
-    if (answer.errorMsg || failed.includes(status)) noteFailure(this.life, answer.errorMsg);
     onAnswer?.(status, answer);
     if (!status && !(answer.success && this.source.current.countsWithoutStatus)) return undefined;
 
     const failedStatus = failed.includes(status) ? status : undefined;
     this.state.update({ status, failedStatus });
-    if (!failedStatus && !completed.includes(status)) {
-      // The service may leave it open for ever, and do the job all the same.
-      noteMayBePaid(this.life);
-      noteFailure(this.life);
-      return readNumber(answer.data, 'etaTillFailure');
-    }
+    if (!failedStatus && !completed.includes(status)) return readNumber(answer.data, 'etaTillFailure');
 
     this.isFinal = true;
     this.stop();
-    this.life.whenOnTop(() => (failedStatus ? onFailed?.(failedStatus) : onCompleted()));
+    if (failedStatus) this.life.whenOnTop(() => onFailed?.(failedStatus));
+    else followUp(this.life, onCompleted, successText);
     return undefined;
   }
 
@@ -124,7 +121,7 @@ class StatusCountdown {
 
 /**
  * Asks for an order's status as the screen opens, counts the service's `etaTillFailure` down and asks again when that
- * has run out, or on `check`. The first final status ends it. The back key does nothing meanwhile, unless the status stays open.
+ * has run out, or on `check`. The first final status ends it.
  */
 export const useStatusCountdown = (source: StatusSource): Progress & { check: () => Promise<void> } => {
   const latest = useLatest(source);

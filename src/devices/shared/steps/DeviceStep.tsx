@@ -7,7 +7,7 @@ import { useLatest } from '../../../uikit/hooks/useLatest';
 import { KefImage } from '../../../uikit/images/KefImage';
 import { Flex1 } from '../../../uikit/layout/FlexLayouts';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
-import { askToLeaveFlow, isDeadEnd } from '../deadEnd';
+import { refusesBack } from '../deadEnd';
 
 /** A row of a step table. */
 export interface StepTexts {
@@ -33,9 +33,9 @@ export interface DeviceStepProps extends StepFrameProps {
   children?: ReactNode;
 }
 
-/** As `onBack`, it keeps the agent on the step for as long as the flow can go on. */
+/** As `onBack`, it keeps the agent on the step, unless they press again. */
 export const stayHere = (): true => {
-  if (isDeadEnd()) askToLeaveFlow();
+  refusesBack();
   return true;
 };
 

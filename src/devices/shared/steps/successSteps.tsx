@@ -16,8 +16,6 @@ import { H20PrimaryText } from '../../../uikit/text/TextVariants';
 import { Color } from '../../../uikit/tokens/Color';
 import { IMAGE_URL } from '../constants/deviceFlowImages';
 import { CONGRATULATIONS_MSG, DAZEZADI_LINK_SUCCESS } from '../constants/deviceFlowTexts';
-import { useSuccess } from '../deadEnd';
-import { stayHere } from './DeviceStep';
 
 const SHOWN_MS = 2000;
 
@@ -46,10 +44,12 @@ export const MerchantCodeSuccess = ({ redirectRoute, params, redirectMessage }: 
   );
 };
 
-/** A success behind which there is nothing to go back to: its button is the only way on. */
+/** There is nothing to go back to, and nothing that the agent could give up. */
+const blockBack = () => true;
+
+/** A success whose button is the only way on. */
 export const StepSuccess = (props: SuccessScreenProps) => {
-  useSuccess();
-  useOnTopBackHandler(stayHere);
+  useOnTopBackHandler(blockBack);
   return <SuccessScreen autoRedirect={false} {...props} />;
 };
 
@@ -60,8 +60,7 @@ interface TimedSuccessProps extends SuccessScreenProps, Pick<WayOutOptions, 'flo
 /** A success that ends its flow by itself: after `delay` the agent is back on `target`, which gets `params`. */
 export const TimedSuccess = ({ target, flow, params, delay = SHOWN_MS, ...success }: TimedSuccessProps) => {
   const life = useScreenLife();
-  useSuccess();
-  useOnTopBackHandler(stayHere);
+  useOnTopBackHandler(blockBack);
   useOnOpen(() => life.after(delay, () => wayOut(life, target, { flow, params })));
   return <SuccessScreen {...success} />;
 };
@@ -95,7 +94,7 @@ export const DeviceReadyPage = ({
   picture: string | undefined;
   children: ReactNode;
 }) => {
-  useOnTopBackHandler(stayHere);
+  useOnTopBackHandler(blockBack);
   return (
     <Ground>
       <Content>

@@ -6,6 +6,7 @@ import { agentStore } from '../../../utils/agentStore';
 import { lazy } from '../../../utils/lazy';
 import { getObjectValue, type UnknownRecord } from '../../../utils/object';
 import { readRecord, readText } from '../../../utils/read';
+import { FlowMoves } from '../../shared/FlowMoves';
 import { FlowStore } from '../../shared/FlowStore';
 import { TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
 import { SbOCController } from './SbOCController';
@@ -56,10 +57,10 @@ export class SbMappingController extends FlowStore<{ merchantDetails: UnknownRec
   /** `isWanted` is asked once more before the next screen opens: another store may have been scanned by then. */
   async startFlow(store: ScannedStore, life: ScreenLife, isWanted: () => boolean): Promise<void> {
     await this.initialize();
-    life.whenOnTop(() => isWanted() && this.openNext(store));
+    life.whenOnTop(() => isWanted() && this.openNext(store, life));
   }
 
-  private openNext({ shopName, qrCodeId, terminalId, phoneNumber }: ScannedStore): void {
+  private openNext({ shopName, qrCodeId, terminalId, phoneNumber }: ScannedStore, life: ScreenLife): void {
     const qrDetails = { merchantLocation: shopName, merchantQRCode: qrCodeId, terminalId };
     if (this.config.killSwitchKefMandatoryFlow) {
       TrackedNavigationHelper.navigate(ROUTERS.SbPlanDetails, { ...qrDetails, phoneNumber });
@@ -73,18 +74,15 @@ export class SbMappingController extends FlowStore<{ merchantDetails: UnknownRec
       order.setQRDetails(qrDetails);
       order.handlesFlowNextStep('initialStep', { qrCodeId, terminalId });
     };
-    TrackedNavigationHelper.navigate(
-      ROUTERS.TaskList,
-      {
-        ...qrDetails,
-        phoneNumber,
-        showAllTask: true,
-        parentScreen: ROUTERS.SbScanStoreQR,
-        entityMeta: entityMetaOf(details),
-        onEntityListEmptyRedirect,
-        action_id: this.config.selfOrderActionId,
-      },
-      { funcName: 'onProcessQR=>success', workFlow: TQ_WORK_FLOWS.MAPPING },
-    );
+    // A new list: the flow may have begun in one, which would close with it.
+    new FlowMoves(life, TQ_WORK_FLOWS.MAPPING).navigate(ROUTERS.TaskList, 'onProcessQR=>success', {
+      ...qrDetails,
+      phoneNumber,
+      showAllTask: true,
+      parentScreen: ROUTERS.SbScanStoreQR,
+      entityMeta: entityMetaOf(details),
+      onEntityListEmptyRedirect,
+      action_id: this.config.selfOrderActionId,
+    });
   }
 }

@@ -1,5 +1,6 @@
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { DeviceAnswer } from '../../shared/DeviceAnswer';
@@ -8,6 +9,7 @@ import { SbDataProvider } from '../core/SbDataProvider';
 import { TQ_WORK_FLOWS } from '../shared/constants/SbFlowConstants';
 import type { Deployment } from '../shared/runningDeployment';
 import { runningDeployment } from '../shared/runningDeployment';
+import { SbMappingDataSource } from './SbmappingNetworkHelper';
 
 /** What closes when the deployment is left; the mandate and the survey close as screens between these. */
 export const DEPLOYMENT_SCREENS = [ROUTERS.SbBenefits, ROUTERS.SbScanStoreQR, ROUTERS.SbSuccess];
@@ -53,6 +55,17 @@ export class SbDeploymentProvider extends SbDataProvider {
       registrationId: this.registrationId,
       ...fields,
     });
+  }
+
+  /** Orders the speaker's service for the merchant. */
+  protected async orderService(): Promise<DeviceAnswer | undefined> {
+    const answer = await this.ask(
+      SbMappingDataSource.createOrder({ merchantId: this.merchantId }, this.registrationId),
+    );
+    if (!answer) return undefined;
+    const { success, errorMsg } = answer;
+    this.post(AnalyticsEvents.SB_SUBSCRIPTIONACTIVATION_CONFIRMATION, { success, errorMsg });
+    return answer;
   }
 
   /** The fields of a screen's enter and exit events. */

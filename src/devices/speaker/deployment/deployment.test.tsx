@@ -7,6 +7,7 @@ import {
   closeSheet,
   happen,
   lastEvent,
+  pressBackTwice,
   scanWith,
   sees,
   typeMerchantCode,
@@ -450,7 +451,7 @@ describe('failures', () => {
     expect(topRouteName()).toBe('SbConfirmLED');
     await walkTo(road, 'SbActivationLoader');
     await settle(remote.endPolls);
-    await pressBack();
+    await pressBackTwice();
     await tap('Yes, leave');
     expect(openRouteNames()).toEqual(['SbMapping']);
   });
@@ -541,7 +542,7 @@ describe('the setup fee', () => {
       await settle(remote.endPolls);
       sees(/may already have paid: do not take another payment/);
       await closeSheet();
-      await pressBack();
+      await pressBackTwice();
       sees(/may already have paid. If you leave/);
       await tap('Yes, leave');
       expect(openRouteNames()).toEqual(['SbMapping']);
@@ -555,7 +556,7 @@ describe('the setup fee', () => {
     await settle(remote.endPolls);
     await letTimePass(30000);
     await tap('RETRY');
-    await pressBack();
+    await pressBackTwice();
     await tap('Yes, leave');
     expect(openRouteNames()).toEqual(['SbMapping']);
   });

@@ -100,11 +100,11 @@ export class SbOCDataProvider extends SbDataProvider {
     };
   }
 
-  /** The order's status, empty when the request has failed; nothing once the screen has closed. */
-  protected async fetchFulfilmentStatus(): Promise<{ status: string; errorMsg?: string } | undefined> {
+  /** The order's status, empty when the request has failed. */
+  protected async fetchFulfilmentStatus(): Promise<{ status: string; errorMsg?: string }> {
     const request = SbOCDataSource.checkoutOrderStatusPF(this.store.getStatusFulfilmentId());
-    const answer = await this.ask(request, { isBare: true });
-    return answer && { status: readText(answer.body, 'fulfilmentStatus'), errorMsg: answer.errorMsg };
+    const answer = await this.askForGood(request, { isBare: true });
+    return { status: readText(answer.body, 'fulfilmentStatus'), errorMsg: answer.errorMsg };
   }
 
   protected chooseAgain(): void {

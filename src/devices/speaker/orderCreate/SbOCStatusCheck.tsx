@@ -5,9 +5,12 @@ import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { useScreenTransition } from '../../../components/hooks/useScreenTransition';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { followUp } from '../../../routing/followUp';
 import { ownEntry } from '../../../utils/object';
 import { useObservable } from '../../../utils/useObservable';
 import { ViewState } from '../../../utils/ViewState';
+import { POS_LINK_SUCCESS } from '../../shared/constants/deviceFlowTexts';
+import { noteMayBePaid } from '../../shared/deadEnd';
 import { FlowMoves } from '../../shared/FlowMoves';
 import { StatusView } from '../../shared/status/StatusView';
 import { stayHere } from '../../shared/steps/DeviceStep';
@@ -35,11 +38,16 @@ export class SbOCCheckStatusDataProvider extends SbOCDataProvider {
   readonly checkOrderStatus = async (): Promise<void> => {
     this.state.update({ status: LOADING });
     const answer = await this.fetchFulfilmentStatus();
-    if (!answer) return;
     const { status, errorMsg } = answer;
     this.postStatus(AnalyticsEvents.SB_ORDER_STATUS_CHECK, { success: status !== '', errorMsg, status });
     this.state.update({ status });
-    if (status === IN_PROGRESS) this.moves.navigate(ROUTERS.SbOCSuccess, 'checkOrderStatusPF');
+    if (status === FAILED) noteMayBePaid(this.life, false);
+    if (status === IN_PROGRESS)
+      followUp(
+        this.life,
+        () => this.moves.navigate(ROUTERS.SbOCSuccess, 'checkOrderStatusPF'),
+        POS_LINK_SUCCESS,
+      );
     else if (!status)
       new FlowMoves(this.life).failTo({ route: ROUTERS.SbOCPlanDetails }, 'checkAndShowSessionExpiry', {
         body: errorMsg,

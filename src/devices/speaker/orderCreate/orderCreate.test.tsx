@@ -4,7 +4,7 @@ import { checkoutsOf } from '../../../../dev/backend/topics/checkout/checkouts';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
-import { scanWith, walkTo } from '../../../../test/deviceFlow';
+import { pressBackTwice, scanWith, walkTo } from '../../../../test/deviceFlow';
 import { expectSetupFee } from '../../../../test/deviceRoad';
 import { lastMoves, trackMoves } from '../../../../test/events';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
@@ -118,7 +118,7 @@ it('can be left when the merchant will not pay', async () => {
   await openAt(FEE);
   await letTimePass(20000);
   await tap('CHECK STATUS', 'CHECK STATUS');
-  await pressBack();
+  await pressBackTwice();
   await tap('Yes, leave');
   expect(openRouteNames()).toEqual([START]);
 });

@@ -5,7 +5,6 @@ import { uuidV4 } from '../../../host/uuid';
 import { readShown, readText } from '../../../utils/read';
 import { ViewState } from '../../../utils/ViewState';
 import { answerOf } from '../../shared/DeviceAnswer';
-import { noteMayBePaid } from '../../shared/deadEnd';
 import { beginFlowSession } from '../../shared/flowSession';
 import { getEntryPoint } from '../../shared/getEntryPoint';
 import { DeviceType } from '../core/SbOrderConstants';
@@ -76,8 +75,6 @@ export class SbOrderDetailsProviderImpl extends SbWorkFlowBaseDataProvider {
     this.state.update({ isLoading: false });
     const { data, errorMsg = '', errorCode } = answer;
     const success = answer.success && this.startJourney(data);
-    // The order was paid when it was made.
-    if (success) noteMayBePaid(this.life);
     if (!answer.success) this.handleError(readFirstAction(data)?.message || errorMsg);
     const workflowId = success === answer.success ? readText(data, 'workflowId') : '';
     postBulkEvent(AnalyticsEvents.TQ_ORDER_FULFILLMENT_RESOLVED, {

@@ -1,8 +1,9 @@
 import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfigKeys';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { followUp } from '../../../routing/followUp';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
-import { RETRY_TEXT } from '../../shared/constants/deviceFlowTexts';
+import { DAZEZADI_LINK_SUCCESS, RETRY_TEXT } from '../../shared/constants/deviceFlowTexts';
 import { mailboxTimeout } from '../../shared/deviceRequests';
 import { DeviceWait } from '../../shared/login/DeviceWait';
 import { poorSignalOf, showPoorSignal } from '../../shared/login/poorSignal';
@@ -62,15 +63,16 @@ export class SbWorkFlowDeviceLoginInitDataProviderImpl extends SbWorkFlowBaseDat
     const appKestrumContext = await this.riskContext().catch(() => undefined);
     if (!this.life.isOpen) return;
     if (appKestrumContext === undefined) return this.offerConfirmAgain();
-    const answer = await this.ask(
+    const answer = await this.record(
       SbOrderFulfillDataSource.serviceConfirm(flowId, { flowId: workflowId, appKestrumContext }),
     );
-    if (!answer) return;
     const { errorMsg, success } = answer;
     this.postStepResolved('serviceConfirm', answer);
     if (answer.isTimeout)
       this.post(AnalyticsEvents.SMART_DEVICE_SERVICE_CONFIRM_TIMEOUT, { errorMsg, flowId, success });
-    this.life.whenOnTop(() => TrackedNavigationHelper.navigate(ROUTERS.SbWorkFlowStatusCheck));
+    const checkStatus = () => TrackedNavigationHelper.navigate(ROUTERS.SbWorkFlowStatusCheck);
+    if (success) followUp(this.life, checkStatus, DAZEZADI_LINK_SUCCESS);
+    else this.life.whenOnTop(checkStatus);
   }
 
   /** Nothing has been sent, so the status could only run out. This page has no way on of its own. */

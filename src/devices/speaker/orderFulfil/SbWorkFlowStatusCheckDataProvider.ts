@@ -1,6 +1,8 @@
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { ViewState } from '../../../utils/ViewState';
+import { DAZEZADI_LINK_SUCCESS } from '../../shared/constants/deviceFlowTexts';
+import { noteMayBePaid } from '../../shared/deadEnd';
 import type { StatusSource } from '../../shared/status/useStatusCountdown';
 import { SB_ORDER_FULFILLMENT_STATUS } from '../shared/constants/SbFlowConstants';
 import { isMandateEnabled, mandateStartRoute, openDeploymentSurvey } from '../shared/openSbSurvey';
@@ -27,7 +29,9 @@ export class SbWorkFlowStatusCheckDataProvider extends SbWorkFlowBaseDataProvide
         this.post(AnalyticsEvents.SB_ORDER_STATUS_CHECK, { success, errorMsg, status, workFlowId: flowId });
         if (!status && errorMsg) this.handleError(errorMsg);
       },
-      onCompleted: () => this.continueHandler(),
+      onFailed: () => noteMayBePaid(this.life, false),
+      onCompleted: () => void this.continueHandler(),
+      successText: DAZEZADI_LINK_SUCCESS,
     };
   }
 

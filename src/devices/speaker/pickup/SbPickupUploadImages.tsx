@@ -2,8 +2,9 @@ import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenProps } from '../../../navigation/routeRecords';
+import { followUp } from '../../../routing/followUp';
 import { readFlag, readText } from '../../../utils/read';
-import { noteMayBePaid } from '../../shared/deadEnd';
+import { PICKUP_REQUESTED } from '../../shared/constants/deviceFlowTexts';
 import type { ImageCategory } from '../../shared/pickup/imageCategories';
 import { ReversePickupUploadImages } from '../../shared/pickup/ReversePickupUploadImages';
 import type { PhotoSource } from '../../shared/pickup/usePickupPhotos';
@@ -75,10 +76,11 @@ export class SbPickupUploadImagesDataProvider extends SbPickupProvider {
       instrumentType: 'SETTLEMENT',
       fulfilmentType: 'FULFILMENT',
     });
-    const answer = await this.ask(order, { isBare: true });
-    if (!answer) return '';
-    // Nothing can be asked for an order without its id, but the fee may be charged and the pickup go on.
-    if (answer.isOpen) noteMayBePaid(this.life);
+    const answer = await this.record(order, { isBare: true });
+    if (!this.life.isOpen) {
+      if (answer.success) followUp(this.life, undefined, PICKUP_REQUESTED);
+      return '';
+    }
     const { errorMsg } = answer;
     const fulfilmentId = answer.success ? readText(answer.body, 'fulfilmentId') : '';
     this.postSpelledOut(AnalyticsEvents.SB_REVERSE_PLATFORMIZATION_ORDER_CREATE_RESOLVED, {

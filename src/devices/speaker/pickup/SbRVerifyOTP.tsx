@@ -3,13 +3,13 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { holdBack } from '../../../navigation/holdBack';
 import { followUp } from '../../../routing/followUp';
+import { PICKUP_REQUESTED } from '../../shared/constants/deviceFlowTexts';
 import { hasGoneThrough } from '../../shared/hasGoneThrough';
 import { forgetPickupImages } from '../../shared/pickup/imageCategories';
 import { MerchantCodeStep } from '../../shared/steps/MerchantCodeStep';
 import { useScreenEvents } from '../../shared/useScreenEvents';
 import { SB_REVERSE_PICKUP_STEPS } from '../core/SbFlowSteps';
 import {
-  PICKUP_REQUESTED,
   SB_REVERSE_VERIFY_OTP_DESCRIPTION,
   SB_REVERSE_VERIFY_OTP_TEXT,
 } from '../shared/constants/SbServiceTexts';

@@ -7,6 +7,7 @@ import {
   closeSheet,
   happen,
   lastEvent,
+  pressBackTwice,
   scanWith,
   sees,
   takePhoto,
@@ -358,7 +359,7 @@ describe('the confirmation', () => {
     if (hasExpired) remote.fail(STATUS, 400, 'SESSION_EXPIRED');
     await tap('CHECK STATUS');
     if (hasExpired) await closeSheet();
-    await pressBack();
+    await pressBackTwice();
     sees(/may already have paid. If you leave now/);
     await tap('Yes, leave');
     expect(openRouteNames()).toEqual(['SbMapping']);
@@ -371,7 +372,7 @@ describe('the confirmation', () => {
     await closeSheet();
     await tap('CONTINUE');
     await closeSheet();
-    await pressBack();
+    await pressBackTwice();
     sees(/may already have paid. If you leave now/);
   });
 

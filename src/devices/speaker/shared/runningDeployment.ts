@@ -12,6 +12,8 @@ export interface Deployment {
   storeId: string;
   registrationId: string;
   deviceId: string;
+  /** Nobody knows whether the speaker's service has been ordered. */
+  mayLackOrder?: boolean;
   /** With which the deployment was started; a task hands in its own ids. */
   sourceParams: UnknownRecord;
 }

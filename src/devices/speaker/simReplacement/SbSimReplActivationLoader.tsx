@@ -2,11 +2,14 @@ import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfi
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
+import { followUp } from '../../../routing/followUp';
 import type { DeviceAnswer } from '../../shared/DeviceAnswer';
+import { failureSheet } from '../../shared/DeviceAnswer';
 import { mailboxTimeout } from '../../shared/deviceRequests';
 import { DeviceWait } from '../../shared/login/DeviceWait';
 import { poorSignalOf, showPoorSignal } from '../../shared/login/poorSignal';
 import { SbDataSource } from '../core/SbNetworkhelper';
+import { SIM_REPLACED } from '../shared/constants/SbFlowTexts';
 import { SbSimReplProvider, useSimReplStep } from './SbSimReplProvider';
 
 export class SbSimReplActivationLoaderDataProvider extends SbSimReplProvider {
@@ -57,18 +60,28 @@ export class SbSimReplActivationLoaderDataProvider extends SbSimReplProvider {
   }
 
   private async handleConfirmCall(): Promise<void> {
-    const { flowType, flowId, merchantId } = this;
-    const answer = await this.ask(SbDataSource.confirmWorkflow(flowType, flowId, { merchantId }));
-    if (!answer) return;
+    const { flowType, flowId, merchantId, storeId } = this;
+    const answer = await this.record(SbDataSource.confirmWorkflow(flowType, flowId, { merchantId }));
     const { success, errorMsg } = answer;
-    this.postOfFlow(AnalyticsEvents.SB_SIM_REPLACEMENT_CONFIRM_RESOLUTION, { success, errorMsg });
-    if (success) this.moves.push(ROUTERS.SbSimReplSuccess, 'handleConfirmCall=>success');
+    this.postOfFlow(AnalyticsEvents.SB_SIM_REPLACEMENT_CONFIRM_RESOLUTION, {
+      success,
+      errorMsg,
+      MID: merchantId,
+      SID: storeId,
+      flowId,
+    });
+    if (success)
+      followUp(
+        this.life,
+        () => this.moves.push(ROUTERS.SbSimReplSuccess, 'handleConfirmCall=>success'),
+        SIM_REPLACED,
+      );
     else this.giveWay(answer, 'handleConfirmCall=>failure');
   }
 
   /** This screen has no way to try again: the step before it has. */
   private giveWay(answer: DeviceAnswer, funcName: string): void {
-    if (this.isSessionAlive(answer)) this.moves.failTo({}, funcName, { body: answer.errorMsg });
+    if (this.isSessionAlive(answer)) this.moves.failTo({}, funcName, failureSheet(answer));
   }
 }
 

@@ -3,6 +3,7 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { readText } from '../../../utils/read';
 import { StepSuccess } from '../../shared/steps/successSteps';
 import { metaOf, useScreenEvents } from '../../shared/useScreenEvents';
+import { SIM_REPLACED } from '../shared/constants/SbFlowTexts';
 import { SbSimReplProvider, SIM_REPLACEMENT_SCREENS } from './SbSimReplProvider';
 
 /** The SIM replacement's last page. */
@@ -13,7 +14,7 @@ export const SbSimReplSuccess = () => {
   return (
     <StepSuccess
       showCongratulations={false}
-      successText="SIM Card Replaced successfully"
+      successText={SIM_REPLACED}
       successSubText="Please break the replaced SIM before discarding it"
       redirectButtonText="DONE"
       redirectButtonHandler={() =>

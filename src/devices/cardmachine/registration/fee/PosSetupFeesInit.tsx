@@ -142,14 +142,14 @@ export const PosSetupFeesInit = ({ isRefresh, mayLackOrder }: PosSetupFeesProps)
   });
   useScreenTransition(provider.orderFields());
   // Beneath lie the spent code and the placed order: the only way back is to give the sale up.
+  const checkStatus = () =>
+    provider.life.isOnTop && provider.moves.navigate(ROUTERS.PosStatusCheck, 'onButtonClick');
   const onBack = () => askToCancelDeployment(provider.moves, ROUTERS.PosScanStoreQR);
   return (
     <PaymentQrStep
-      texts={texts}
+      texts={payment.intent ? texts : { ...texts, buttonText: RETRY_TEXT }}
       payment={payment}
-      onCheck={() =>
-        provider.life.isOnTop && provider.moves.navigate(ROUTERS.PosStatusCheck, 'onButtonClick')
-      }
+      onCheck={payment.intent ? checkStatus : undefined}
       onBack={onBack}
       onBackWhileLoading={onBack}
     >

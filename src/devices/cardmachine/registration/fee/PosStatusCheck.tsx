@@ -29,6 +29,7 @@ export class PosStatusCheckDataProvider extends PosRegistrationProvider {
     },
     onFailed: () => noteMayBePaid(this.life, false),
     onCompleted: () => this.moves.push(ROUTERS.PosPaymentSuccess, 'handleOrderStatusCheck=>success'),
+    successText: PosFlowConstants.POS_LINK_SUCCESS,
   };
 
   onButtonClick(failedStatus: string | undefined, check: () => unknown): void {

@@ -10,7 +10,6 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { KefImage } from '../../../../uikit/images/KefImage';
 import { CONGRATULATIONS_MSG } from '../../../shared/constants/deviceFlowTexts';
-import { stayHere } from '../../../shared/steps/DeviceStep';
 import { StepSuccess } from '../../../shared/steps/successSteps';
 import { PosFlowConstants } from '../../shared/PosFlowConstants';
 import { PosRegistrationProvider, SALE_SCREENS } from '../PosRegistrationProvider';
@@ -45,7 +44,7 @@ export const PosSuccess = () => {
   const provider = useDataProvider((life) => new PosRegistrationProvider(life));
   const { workFlowType, ...ids } = provider.orderFields();
   useScreenTransition({ workFlowType, ...ids });
-  useOnTopBackHandler(stayHere);
+  useOnTopBackHandler(() => true);
   useOnOpen(() =>
     provider.life.after(PAUSE_MS, () => {
       postBulkEvent(AnalyticsEvents.POS_ORDER_PLACEMENT_COMPLETED, ids);

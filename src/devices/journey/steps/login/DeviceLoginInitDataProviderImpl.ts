@@ -1,11 +1,12 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ErrorCodeKeys } from '../../../../errors/errorHandler';
 import { POLLING_EXHAUST } from '../../../../errors/StatusCodes';
+import { followUp } from '../../../../routing/followUp';
 import { ownEntry } from '../../../../utils/object';
 import { readNumber, readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
-import { noteFailure } from '../../../shared/deadEnd';
+import { mayBePaid, noteMayBePaid } from '../../../shared/deadEnd';
 import { showPoorSignal } from '../../../shared/login/poorSignal';
 import type { JourneyError } from '../../common/JourneyUtils';
 import { errorHandlerMapping } from '../../common/JourneyUtils';
@@ -36,6 +37,7 @@ export interface LoginState {
 /** Waits until the new device has signed in, then confirms the service that puts it into the store. */
 export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
   readonly state = new ViewState<LoginState>({ isTimeout: false, isLoading: false });
+  private readonly hasPaidOrder = mayBePaid(this.life);
   private riskContext?: () => Promise<string | undefined>;
 
   readonly start = (): Promise<void> => {
@@ -76,10 +78,8 @@ export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
   private deviceLoginFailure(error: JourneyError): void {
     const { errorCode = '', message, statusCode } = error;
     const remedy = ownEntry(this.meta.errorCodeWorkflowMapping, errorCode);
-    if (statusCode === POLLING_EXHAUST) {
-      noteFailure(this.life);
-      this.state.update({ isTimeout: true });
-    } else if (remedy) this.showPoorSignal(errorCode, remedy);
+    if (statusCode === POLLING_EXHAUST) this.state.update({ isTimeout: true });
+    else if (remedy) this.showPoorSignal(errorCode, remedy);
     else if ([errorCode, message].includes(ErrorCodeKeys.SESSION_EXPIRED))
       this.offer(error, ButtonText.CONTINUE, this.redirectToSourceScreen);
     else this.offer(error, ButtonText.RETRY, this.deviceLoginInit);
@@ -119,11 +119,10 @@ export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
       const error = this.reportFailure(AnalyticsEvents.SMART_DEVICE_FETCH_SERVICE_CONFIRM_FAILURE);
       return this.offer(error, ButtonText.RETRY, () => this.processRSSIPopupConfirmation());
     }
-    const answer = await this.ask(LoginInitRespitory.serviceConfirm(this.meta.parentWorkFlowId, body));
-    if (!answer) return;
+    const answer = await this.record(LoginInitRespitory.serviceConfirm(this.meta.parentWorkFlowId, body));
     if (!answer.success) return this.serviceConfirmFailure(answer);
     this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_FETCH_SERVICE_CONFIRM_SUCCESS, { success: true });
-    this.onComplete();
+    followUp(this.life, this.onComplete);
   }
 
   /** After a lost answer the service may have been confirmed all the same: its status tells. A refused one stays pending. */
@@ -161,9 +160,8 @@ export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
         this.onComplete();
       } else if (status === DMS_FULFILLMENT_STATUS.FAILED) {
         this.state.update({ orderStatus: ORDER_STATUS.FAILED, isTimeout: true, etaTillFailure: undefined });
+        if (!this.hasPaidOrder) noteMayBePaid(this.life, false);
       } else {
-        // A confirmation that never arrived stays pending for ever.
-        noteFailure(this.life);
         const etaTillFailure = readNumber(answer.data, 'etaTillFailure');
         this.state.update({
           orderStatus: ORDER_STATUS.PENDING,

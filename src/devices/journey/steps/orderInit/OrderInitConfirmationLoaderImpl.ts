@@ -1,10 +1,11 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { SERVICES } from '../../../../packages/checkout/shared/checkoutConstants';
+import { followUp } from '../../../../routing/followUp';
 import { callFunctionAtInterval } from '../../../../utils/callFunctionAtInterval';
 import { readFlag, readList, readRecord, readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import { CollectionFrameworkRepository, runCheckout } from '../../../shared/CollectionFrameworkRepository';
-import { noteIfInVain } from '../../../shared/deadEnd';
+import { noteMayBePaid } from '../../../shared/deadEnd';
 import { errorHandlerMapping, replacePlaceholders } from '../../common/JourneyUtils';
 import { WaitingStepProvider } from '../../common/WaitingStepProvider';
 import { ButtonText, DmsFlowConstants } from '../../config/DmsFlowConstants';
@@ -67,7 +68,7 @@ export class OrderInitConfirmationLoaderImpl extends WaitingStepProvider {
     });
     this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_ORDER_STATUS_CHECK_BTN, { status });
     if (status === ORDER_STATUS.FAILED) this.redirectToSourceScreen();
-    else void noteIfInVain(this.life, this.getOrderStatus());
+    else void this.getOrderStatus();
   };
 
   private redirectToSourceScreen(): void {
@@ -78,11 +79,13 @@ export class OrderInitConfirmationLoaderImpl extends WaitingStepProvider {
     const retry = () => this.orderInit(riskContext);
     this.state.update({ isLoading: true });
     const payload = this.buildOrderInitRequestPayload(await riskContext());
-    const answer =
-      payload && this.life.isOpen
-        ? await this.send(runCheckout(this.collectionFrameWork, SERVICES.INITIATE_FULFILMENT, payload))
-        : undefined;
     if (!this.life.isOpen) return;
+    const order = payload && runCheckout(this.collectionFrameWork, SERVICES.INITIATE_FULFILMENT, payload);
+    const answer = order && (await this.record(order, { isBare: true }));
+    if (!this.life.isOpen) {
+      if (answer?.success) followUp(this.life);
+      return;
+    }
     this.state.update({ isLoading: false });
 
     // The analytics know this event under the last step's name.
@@ -94,7 +97,10 @@ export class OrderInitConfirmationLoaderImpl extends WaitingStepProvider {
     if (!answer?.success) {
       const error = errorHandlerMapping(answer);
       report({ success: false, errorMsg: error.message });
-      if (error.errorCode === FULFILMENT_ALREADY_EXIST_ERROR_CODE) return this.getOrderStatus();
+      if (error.errorCode === FULFILMENT_ALREADY_EXIST_ERROR_CODE) {
+        noteMayBePaid(this.life);
+        return this.getOrderStatus();
+      }
       return this.offer(error, ButtonText.RETRY, retry);
     }
 
@@ -167,6 +173,7 @@ export class OrderInitConfirmationLoaderImpl extends WaitingStepProvider {
       ? ORDER_STATUS.SUCCESS
       : processFulfilmentStatus(fulfilmentStatus, isPaymentFailed);
     this.state.update({ status });
+    if (status === ORDER_STATUS.FAILED) noteMayBePaid(this.life, false);
     if (status === ORDER_STATUS.SUCCESS) this.onComplete();
   };
 }

@@ -13,6 +13,7 @@ import { readText, readTexts } from '../../../../utils/read';
 import { CollectionFrameworkRepository, runCheckout } from '../../../shared/CollectionFrameworkRepository';
 import { EventSource } from '../../../shared/constants/deviceFlowConstants';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
+import { wordsOf } from '../../../shared/deadEnd';
 import { Halt } from '../../common/Halt';
 import { JourneyParamUtils } from '../../common/JourneyParamUtils';
 import { errorHandlerMapping, replacePlaceholders } from '../../common/JourneyUtils';
@@ -137,7 +138,7 @@ export class ServiceInitDataProviderImpl extends JourneyParamUtils<ServiceInitSc
     const { SESSION_EXPIRED } = DmsFlowConstants;
     if (!this.life.isOpen || readText(error, 'data.code') !== SESSION_EXPIRED) return;
     showErrorModal(topScreen(), {
-      body: getConfigErrorCodeMessage(SESSION_EXPIRED) || 'Session has expired',
+      body: wordsOf(this.life, getConfigErrorCodeMessage(SESSION_EXPIRED)) || 'Session has expired',
       meta: this.serviceMoves.meta('handleError=>failure'),
     });
   };

@@ -2,12 +2,13 @@ import { useOnOpen } from '../../../../components/hooks/useOnOpen';
 import { SuccessScreen } from '../../../../components/steps/SuccessScreen';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { IconRegistry } from '../../../../constants/IconRegistry';
+import { showShortToast } from '../../../../host/toast';
 import { KefImage } from '../../../../uikit/images/KefImage';
 import { SvgIcon } from '../../../../uikit/images/SvgIcon';
 import { readFlag, readNumber } from '../../../../utils/read';
 import { StepProvider } from '../../common/StepProvider';
 import { useJourneyStep } from '../../common/useJourneyStep';
-import { ButtonText } from '../../config/DmsFlowConstants';
+import { ButtonText, DmsFlowConstants } from '../../config/DmsFlowConstants';
 import { getSourceScreen } from '../../engine/leaveJourney';
 import type { StepScreen } from '../../engine/stepContract';
 
@@ -15,6 +16,11 @@ const Picture = KefImage``;
 
 class JourneySuccessDataProviderImpl extends StepProvider {
   readonly autoRedirect = readFlag(this.params, 'redirectConfig.autoRedirect');
+
+  /** The job is done: there is nothing to give up. */
+  override goBack(): void {
+    showShortToast(DmsFlowConstants.BACK_NOT_ALLOWED);
+  }
 
   readonly start = (): void => {
     if (!this.autoRedirect) return;

@@ -1,10 +1,12 @@
 import { postBulkEvent } from '../../../../analytics/postEvent';
+import { useOnTopBackHandler } from '../../../../components/hooks/useBackHandler';
 import { GeneralConfigKeys } from '../../../../config/families/general/GeneralConfigKeys';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { mailboxTimeout } from '../../../shared/deviceRequests';
 import { DeviceWait } from '../../../shared/login/DeviceWait';
 import { poorSignalOf, showPoorSignal } from '../../../shared/login/poorSignal';
+import { stayHere } from '../../../shared/steps/DeviceStep';
 import { StepSuccess } from '../../../shared/steps/successSteps';
 import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
 import { SbMappingDataSource } from '../SbmappingNetworkHelper';
@@ -66,6 +68,8 @@ export const SbActivationLoader = () => {
 
 export const SbDeviceActivationSuccess = () => {
   useDeploymentStep(ROUTERS.SbDeviceActivationSuccess, SbDeploymentProvider);
+  // The order that follows may be refused for good.
+  useOnTopBackHandler(stayHere);
   return (
     <StepSuccess successText="Device activation is successful" redirectRoute={ROUTERS.SbCreateOrderLoader} />
   );

@@ -5,18 +5,16 @@ import { hasGoneThrough } from '../../../shared/hasGoneThrough';
 import { DeviceWait } from '../../../shared/login/DeviceWait';
 import { DEVICE_ENABLE_MSG, SB_CREATE_ORDER_LOADING_MSG } from '../../shared/constants/SbFlowTexts';
 import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
-import { SbMappingDataSource } from '../SbmappingNetworkHelper';
 
 export class SbCreateOrderLoaderDataProvider extends SbDeploymentProvider {
   readonly createOrder = async (showTimeout: () => void): Promise<void> => {
-    const answer = await this.ask(
-      SbMappingDataSource.createOrder({ merchantId: this.merchantId }, this.registrationId),
-    );
+    const answer = await this.orderService();
     if (!answer) return;
-    const { success, errorMsg } = answer;
-    this.post(AnalyticsEvents.SB_SUBSCRIPTIONACTIVATION_CONFIRMATION, { success, errorMsg });
+    const { errorMsg } = answer;
 
     if (hasGoneThrough(this.registrationId, 'order/create', answer)) {
+      // A refusal may have another reason than an order that exists: then the fee's step sends it again.
+      this.deployment.mayLackOrder = !answer.success;
       this.moves.push(ROUTERS.SbSetupFeesInit, 'createOrder=>success');
     } else if (answer.isTimeout) {
       showTimeout();

@@ -8,6 +8,7 @@ import {
   DEVICE_MAPPING_ATTEMPT_MSG,
   ORDER_CHECK_STATUS_TEXT,
   SB_ORDER_FAILED_MSG,
+  SETUP_FEE_PAID,
 } from '../../shared/constants/SbFlowTexts';
 import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
 import { SbMappingDataSource } from '../SbmappingNetworkHelper';
@@ -34,6 +35,7 @@ export const SbOrderInProgress = () => {
     },
     onFailed: () => noteMayBePaid(moves.life, false),
     onCompleted: () => moves.push(ROUTERS.SbSetupFeesPaymentSuccess, 'checkOrderStatus=>success'),
+    successText: SETUP_FEE_PAID,
   });
 
   const onPress = () => {

@@ -1,6 +1,7 @@
 import { GeneralConfigKeys } from '../../../../config/families/general/GeneralConfigKeys';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
+import { followUp } from '../../../../routing/followUp';
 import { readText } from '../../../../utils/read';
 import { RETRY_TEXT } from '../../../shared/constants/deviceFlowTexts';
 import { noteMayBePaid } from '../../../shared/deadEnd';
@@ -15,16 +16,23 @@ import {
 } from '../../../shared/payment/usePaymentWait';
 import { stayHere } from '../../../shared/steps/DeviceStep';
 import { DAZEZADI_STEPS } from '../../core/SbFlowSteps';
+import { SETUP_FEE_PAID } from '../../shared/constants/SbFlowTexts';
 import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
 import { SbMappingDataSource } from '../SbmappingNetworkHelper';
 
 export class SbSetupFeesDataProvider extends SbDeploymentProvider {
+  private hasTried = false;
+
   readonly generatePaymentQR = async (retry: () => void): Promise<string | undefined> => {
+    const order = this.hasTried && this.deployment.mayLackOrder ? await this.orderService() : undefined;
+    this.hasTried = true;
     const answer = await this.ask(SbMappingDataSource.initPayment(this.registrationId, this.merchantId));
     if (!answer) return undefined;
-    const { errorMsg } = answer;
+    // Without an order there is no payment either: its refusal says why.
+    const errorMsg = answer.errorMsg && (order?.errorMsg ?? answer.errorMsg);
     const upiIntent = answer.success ? readText(answer.data, 'upiIntent') : '';
     this.post(AnalyticsEvents.SB_SETUPFEES_QRINTENT_INIT, { upiIntent, errorMsg });
+    if (upiIntent || isPaymentUnderWay(answer)) this.deployment.mayLackOrder = false;
     if (upiIntent) return upiIntent;
 
     if (isPaymentUnderWay(answer)) {
@@ -43,14 +51,17 @@ export class SbSetupFeesDataProvider extends SbDeploymentProvider {
 
   readonly initSubscriptionFulfillment = async (upiIntent: string, retry: () => void): Promise<void> => {
     const wait = mailboxTimeout(GeneralConfigKeys.SB_ORDER_FULFILLMENT_MAILBOX_TIMEOUT);
-    const answer = await this.ask(
+    const answer = await this.askForGood(
       SbMappingDataSource.initOrderFulfillment(this.registrationId, this.merchantId, true, wait),
     );
-    if (!answer) return;
     const { errorMsg } = answer;
     if (answer.success) {
       this.post(AnalyticsEvents.SB_SETUPFEES_PAYMENT_SUCCESSFUL, { upiIntent });
-      return this.moves.push(ROUTERS.SbSetupFeesPaymentSuccess, 'initSubscriptionFulfillment=>success');
+      return followUp(
+        this.life,
+        () => this.moves.push(ROUTERS.SbSetupFeesPaymentSuccess, 'initSubscriptionFulfillment=>success'),
+        SETUP_FEE_PAID,
+      );
     }
 
     if (isPaymentOpen(answer)) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { StepSuccess } from '../../../shared/steps/successSteps';
-import { CONTINUE_BTN } from '../../shared/constants/SbFlowTexts';
+import { CONTINUE_BTN, SETUP_FEE_PAID } from '../../shared/constants/SbFlowTexts';
 import { isMandateEnabled, mandateStartRoute, openSbSurvey } from '../../shared/openSbSurvey';
 import { SbDeploymentProvider, useDeploymentStep } from '../SbDeploymentProvider';
 
@@ -23,7 +23,7 @@ export const SbSetupFeesPaymentSuccess = () => {
 
   return (
     <StepSuccess
-      successText="Payment is successful. Tonquil is ready for use"
+      successText={SETUP_FEE_PAID}
       redirectButtonText={needsMandate ? 'SETUP UPI MANDATE' : CONTINUE_BTN}
       redirectButtonHandler={continueHandler}
     />

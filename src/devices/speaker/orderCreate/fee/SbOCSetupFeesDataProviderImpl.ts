@@ -1,10 +1,12 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { FULFILMENT_TYPE, SERVICES } from '../../../../packages/checkout/shared/checkoutConstants';
+import { followUp } from '../../../../routing/followUp';
 import { callFunctionAtInterval } from '../../../../utils/callFunctionAtInterval';
 import { readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
-import { RETRY_TEXT } from '../../../shared/constants/deviceFlowTexts';
+import { POS_LINK_SUCCESS, RETRY_TEXT } from '../../../shared/constants/deviceFlowTexts';
+import { noteMayBePaid } from '../../../shared/deadEnd';
 import { watchRiskContext } from '../../../shared/watchRiskContext';
 import { TQ_ORDER_CREATE_STEPS } from '../../core/FlowToActionMap';
 import { FULFILMENT_STATUS, SERVICE_TYPE } from '../../core/SbOrderConstants';
@@ -59,7 +61,6 @@ export class SbOCSetupFeesDataProviderImpl extends SbOCDataProvider {
     this.state.update({ statusCalls: this.state.value.statusCalls + 1 });
     const answer = await this.fetchFulfilmentStatus();
     this.state.update({ statusCalls: this.state.value.statusCalls - 1 });
-    if (!answer) return;
     const { status, errorMsg } = answer;
     const fulfilmentRefid = this.store.getStatusFulfilmentId();
     this.post(AnalyticsEvents.SB_ORDER_STATUS_CHECK, {
@@ -72,9 +73,14 @@ export class SbOCSetupFeesDataProviderImpl extends SbOCDataProvider {
 
     if (status === FULFILMENT_STATUS.IN_PROGRESS) {
       this.state.update({ isFinal: true });
-      this.openStepAfter(TQ_ORDER_CREATE_STEPS.SbOCSetupFeesInit);
+      followUp(
+        this.life,
+        () => this.openStepAfter(TQ_ORDER_CREATE_STEPS.SbOCSetupFeesInit),
+        POS_LINK_SUCCESS,
+      );
     } else if (status === FULFILMENT_STATUS.FAILED) {
       this.state.update({ isFinal: true });
+      noteMayBePaid(this.life, false);
       this.chooseAgain();
     } else if (!status && this.life.isOnTop) {
       // Sheets that queued behind an open one would hold up the outcome.

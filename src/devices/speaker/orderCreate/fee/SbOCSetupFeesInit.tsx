@@ -2,7 +2,6 @@ import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useScreenTransition } from '../../../../components/hooks/useScreenTransition';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { useObservable } from '../../../../utils/useObservable';
-import { noteIfInVain } from '../../../shared/deadEnd';
 import { PaymentQrStep, SbPaymentQR } from '../../../shared/payment/PaymentQrStep';
 import { usePaymentWait } from '../../../shared/payment/usePaymentWait';
 import { DAZEZADI_ORDER_CREATE_STEPS } from '../../core/SbFlowSteps';
@@ -26,7 +25,7 @@ export const SbOCSetupFeesInit = ({ isRefresh }: { isRefresh?: unknown }) => {
     <PaymentQrStep
       texts={DAZEZADI_ORDER_CREATE_STEPS.DazezadiScanTestQR}
       payment={{ ...payment, isRunning }}
-      onCheck={() => noteIfInVain(provider.life, provider.checkStatusFulfilment())}
+      onCheck={() => provider.checkStatusFulfilment()}
     >
       <SbPaymentQR paymentQRIntent={payment.intent} />
     </PaymentQrStep>

@@ -4,15 +4,18 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { getConfigErrorCodeMessage } from '../../../../errors/errorHandler';
 import type { ScreenProps } from '../../../../navigation/routeRecords';
+import { followUp } from '../../../../routing/followUp';
 import { getObjectValue } from '../../../../utils/object';
 import { readText } from '../../../../utils/read';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
+import { failureSheet } from '../../../shared/DeviceAnswer';
 import { mailboxTimeout } from '../../../shared/deviceRequests';
 import { DeviceWait } from '../../../shared/login/DeviceWait';
 import type { ImageCategory } from '../../../shared/pickup/imageCategories';
 import { ImageCategoryMap, readImageCategories } from '../../../shared/pickup/imageCategories';
 import { useScreenEvents } from '../../../shared/useScreenEvents';
 import { PICK_UP_STEPS } from '../../core/FlowToActionMap';
+import { SB_REVERSE_SUCCESS_TITLE } from '../../shared/constants/SbServiceTexts';
 import { PICKUP_SCREENS, SbPickupProvider } from '../SbPickupProvider';
 import { SbReverseDataSource } from '../SbReverseNetworkHelper';
 import { STATUS } from './STATUS';
@@ -22,37 +25,47 @@ const isRefusal = ({ statusCode = 0 }: DeviceAnswer) => statusCode >= 400 && sta
 
 export class SbPickupActivationLoaderDataProvider extends SbPickupProvider {
   async handleConfirmPolling(imageCategories: ImageCategory[]): Promise<void> {
-    const { merchantId, flowId } = this;
+    const { merchantId, storeId, flowId } = this;
+    const ids = { MID: merchantId, SID: storeId, flowId };
     const wait = mailboxTimeout(GeneralConfigKeys.SB_REVERSE_PICKUP_CONFIRM_MAILBOX_TIMEOUT);
     const body = { merchantId, images: imageCategories.map(ImageCategoryMap) };
-    const answer = await this.ask(SbReverseDataSource.confirmWorkflow(flowId, body, true, wait));
-    if (!answer) return;
+    const answer = await this.record(SbReverseDataSource.confirmWorkflow(flowId, body, true, wait));
     const isDone =
       answer.success ||
       (!answer.isTimeout && (await this.isRecorded(SbReverseDataSource.getWorkflowStatus(flowId))));
-    if (!isDone) return this.fail(answer, 'reversePickupConfirm');
-    this.post(AnalyticsEvents.SB_REVERSE_DEVICE_PICKED_CONFIRMATION_SUCCESS, { flowId, success: true });
-    this.moves.push(ROUTERS.SbReverseSuccess, 'reversePickupConfirm=>success');
+    if (!isDone) return this.fail(answer, 'reversePickupConfirm', ids);
+    this.post(AnalyticsEvents.SB_REVERSE_DEVICE_PICKED_CONFIRMATION_SUCCESS, { ...ids, success: true });
+    followUp(
+      this.life,
+      () => this.moves.push(ROUTERS.SbReverseSuccess, 'reversePickupConfirm=>success'),
+      SB_REVERSE_SUCCESS_TITLE,
+    );
   }
 
   async handleConfirmPollingPF(): Promise<void> {
     const poll = SbReverseDataSource.checkOrderPollStatusPF(this.store.getStatusFulfilmentId());
-    const answer = await this.ask(poll, { isBare: true });
-    if (!answer) return;
+    const { merchantId, storeId, flowId } = this;
+    const ids = { MID: merchantId, SID: storeId, flowId };
+    const answer = await this.askForGood(poll, { isBare: true });
     const status = readText(answer.body, 'status');
     if (status !== STATUS.SUCCESS || !answer.success)
       return this.fail(
         answer,
         'checkOrderPollStatusPF',
+        ids,
         status === STATUS.PENDING || status === STATUS.FAILED,
       );
-    this.post(AnalyticsEvents.SB_REVERSE_DEVICE_PICKED_CONFIRMATION_SUCCESS, { flowId: this.flowId, status });
-    this.handlesFlowNextStep(PICK_UP_STEPS.SbPickupActivationLoader);
+    this.post(AnalyticsEvents.SB_REVERSE_DEVICE_PICKED_CONFIRMATION_SUCCESS, { ...ids, status });
+    followUp(
+      this.life,
+      () => this.handlesFlowNextStep(PICK_UP_STEPS.SbPickupActivationLoader),
+      SB_REVERSE_SUCCESS_TITLE,
+    );
   }
 
-  private fail(answer: DeviceAnswer, step: string, hasStatus = false): void {
-    const sheet = { body: answer.errorMsg };
-    const outcome = { flowId: this.flowId, success: false };
+  private fail(answer: DeviceAnswer, step: string, ids: object, hasStatus = false): void {
+    const sheet = failureSheet(answer);
+    const outcome = { ...ids, success: false };
     if (answer.errorMsg === getConfigErrorCodeMessage('DEVICE_NOT_MAPPED_TO_MERCHANT')) {
       this.moves.failTo({ route: this.sourceScreen, flow: PICKUP_SCREENS }, `${step}=>failure`, sheet);
     } else if (answer.isTimeout || hasStatus) {

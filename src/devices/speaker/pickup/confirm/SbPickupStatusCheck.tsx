@@ -4,19 +4,21 @@ import { useOnOpen } from '../../../../components/hooks/useOnOpen';
 import { useScreenTransition } from '../../../../components/hooks/useScreenTransition';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
+import { followUp } from '../../../../routing/followUp';
 import { readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { ViewState } from '../../../../utils/ViewState';
 import { CHECK_STATUS_TEXT, RETRY_TEXT } from '../../../shared/constants/deviceFlowTexts';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
 import { answerOf } from '../../../shared/DeviceAnswer';
-import { noteFailure, noteMayBePaid } from '../../../shared/deadEnd';
+import { noteMayBePaid } from '../../../shared/deadEnd';
 import { StatusView } from '../../../shared/status/StatusView';
 import { stayHere } from '../../../shared/steps/DeviceStep';
 import {
   REVERSE_PICKUP_FAILED_TEXT,
   REVERSE_PICKUP_PENDING_INLINE_TEXT,
   REVERSE_PICKUP_PENDING_TEXT,
+  SB_REVERSE_SUCCESS_TITLE,
 } from '../../shared/constants/SbServiceTexts';
 import { PICKUP_SCREENS, SbPickupProvider } from '../SbPickupProvider';
 import { SbReverseDataSource } from '../SbReverseNetworkHelper';
@@ -40,9 +42,12 @@ export class SbPickupStatusCheckDataProvider extends SbPickupProvider {
       ? SbReverseDataSource.checkoutOrderStatus
       : SbReverseDataSource.getWorkflowStatus;
     const answer = await answerOf(ask(this.statusId), { isBare: true });
+    const status = this.statusOf(answer);
+    if (status === STATUS.FAILED) noteMayBePaid(this.life, false);
+    if (status === STATUS.SUCCESS && !this.life.isOpen)
+      followUp(this.life, undefined, SB_REVERSE_SUCCESS_TITLE);
     if (!isNewest()) return;
 
-    const status = this.statusOf(answer);
     this.post(AnalyticsEvents.SB_ORDER_STATUS_CHECK, {
       success: Boolean(status),
       errorMsg: answer.errorMsg,
@@ -51,11 +56,7 @@ export class SbPickupStatusCheckDataProvider extends SbPickupProvider {
     });
     if (status === STATUS.SUCCESS) return this.moves.push(ROUTERS.SbReverseSuccess, 'checkOrderStatusPF');
     this.state.update({ status: status === STATUS.FAILED ? STATUS.FAILED : STATUS.PENDING });
-    if (status === STATUS.FAILED) return;
-    // The pickup may go through without the agent, whom an endless wait must not hold.
-    noteMayBePaid(this.life);
     if (answer.isSessionExpired) this.moves.showError('checkOrderStatusPF', { body: answer.errorMsg });
-    else noteFailure(this.life);
   };
 
   readonly onButtonClick = (): void => {

@@ -2,12 +2,16 @@ import { GeneralConfigKeys } from '../../../../config/families/general/GeneralCo
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { topScreen } from '../../../../navigation/openScreens';
+import type { RestResult } from '../../../../net/types';
+import { followUp } from '../../../../routing/followUp';
 import { TrackedNavigationHelper } from '../../../../routing/TrackedNavigationHelper';
 import { wayOut } from '../../../../routing/wayOut';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
+import { failureSheet } from '../../../shared/DeviceAnswer';
 import { mailboxTimeout } from '../../../shared/deviceRequests';
 import { DeviceWait } from '../../../shared/login/DeviceWait';
 import { poorSignalOf, showPoorSignal } from '../../../shared/login/poorSignal';
+import { REPLACEMENT_SUCCESS_MSG } from '../../shared/constants/SbFlowTexts';
 import { SbReplacementDataSource } from '../SbReplacementNetworkHelper';
 import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
 
@@ -15,7 +19,7 @@ const FAILURE = 'onRequestFailure=>failure';
 
 export class SbRpActivationLoaderDataProvider extends SbReplacementProvider {
   readonly deviceInit = async (showTimeout: () => void): Promise<void> => {
-    const answer = await this.askAndWait(SbReplacementDataSource.deviceLoginInit);
+    const answer = await this.ask(this.send(SbReplacementDataSource.deviceLoginInit));
     if (!answer) return;
     const { success, errorMsg: errorMessage } = answer;
     if (success) {
@@ -31,9 +35,10 @@ export class SbRpActivationLoaderDataProvider extends SbReplacementProvider {
   };
 
   private async deviceConfirmation(): Promise<void> {
-    const answer = await this.askAndWait(SbReplacementDataSource.deviceReplacementConfirm);
-    if (!answer) return;
-    const outcome = { success: answer.success, errorMsg: answer.errorMsg ?? '' };
+    const { merchantId, storeId, flowId } = this;
+    const ids = { merchantId, storeId, flowId };
+    const answer = await this.record(this.send(SbReplacementDataSource.deviceReplacementConfirm));
+    const outcome = { ...ids, success: answer.success, errorMsg: answer.errorMsg ?? '' };
     if (answer.success) {
       this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_CONFIRMATION, outcome);
       this.openSuccess();
@@ -49,28 +54,29 @@ export class SbRpActivationLoaderDataProvider extends SbReplacementProvider {
     }
   }
 
-  private askAndWait(
-    request: typeof SbReplacementDataSource.deviceLoginInit,
-  ): Promise<DeviceAnswer | undefined> {
+  private send(request: typeof SbReplacementDataSource.deviceLoginInit): Promise<RestResult> {
     const wait = mailboxTimeout(GeneralConfigKeys.SB_LOGIN_MAILBOX_TIMEOUT);
-    return this.ask(request(this.flowId, { merchantId: this.merchantId }, true, wait));
+    return request(this.flowId, { merchantId: this.merchantId }, true, wait);
   }
 
   /** `carryOn` runs when the agent accepts a poor signal. */
-  private async onRequestFailure(
-    { errorCode, errorMsg: body, isSessionExpired }: DeviceAnswer,
-    carryOn: () => unknown,
-  ): Promise<void> {
+  private async onRequestFailure(answer: DeviceAnswer, carryOn: () => unknown): Promise<void> {
+    const { errorCode, isSessionExpired } = answer;
     const { flowId, merchantId } = this;
     if (poorSignalOf(errorCode)) this.warnOfPoorSignal(errorCode, carryOn);
-    else if (isSessionExpired) this.returnToSource(FAILURE, { body }, 'onRequestFailure=>sessionExpired');
+    else if (isSessionExpired)
+      this.returnToSource(FAILURE, failureSheet(answer), 'onRequestFailure=>sessionExpired');
     else if (await this.isRecorded(SbReplacementDataSource.replacementOrderStatus(flowId, { merchantId })))
       this.openSuccess();
-    else this.moves.failTo({}, FAILURE, { body });
+    else this.moves.failTo({}, FAILURE, failureSheet(answer));
   }
 
   private openSuccess(): void {
-    this.moves.push(ROUTERS.SbReplacementActivationSuccess, 'deviceConfirmation=>success');
+    followUp(
+      this.life,
+      () => this.moves.push(ROUTERS.SbReplacementActivationSuccess, 'deviceConfirmation=>success'),
+      REPLACEMENT_SUCCESS_MSG,
+    );
   }
 
   private warnOfPoorSignal(errorCode: string, carryOn: () => unknown): void {

@@ -2,11 +2,13 @@ import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useScreenTransition } from '../../../../components/hooks/useScreenTransition';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
+import { noteMayBePaid } from '../../../shared/deadEnd';
 import { CountdownView } from '../../../shared/status/StatusView';
 import type { StatusSource } from '../../../shared/status/useStatusCountdown';
 import { useStatusCountdown } from '../../../shared/status/useStatusCountdown';
 import { SB_REPLACEMENT_ORDER_STATUS } from '../../shared/constants/SbFlowConstants';
 import {
+  REPLACEMENT_SUCCESS_MSG,
   SB_REPLACEMENT_ATTEMPT_MSG,
   SB_REPLACEMENT_PICKUP_FAILED_MSG,
 } from '../../shared/constants/SbFlowTexts';
@@ -31,7 +33,9 @@ export class SbReplacementStatusCheckDataProvider extends SbReplacementProvider 
       });
       if (!status) this.checkAndShowSessionExpiry(errorMsg, ROUTERS.SbTroubleShoot, REPLACEMENT_SCREENS);
     },
+    onFailed: () => noteMayBePaid(this.life, false),
     onCompleted: () => this.moves.push(ROUTERS.SbReplacementActivationSuccess, 'checkOrderStatus=>success'),
+    successText: REPLACEMENT_SUCCESS_MSG,
   };
 
   onButtonClick(failedStatus: string | undefined, check: () => unknown): void {

@@ -1,5 +1,7 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
+import { followUp } from '../../../../routing/followUp';
+import { PICKUP_REQUESTED } from '../../../shared/constants/deviceFlowTexts';
 import { askToLeaveFlow } from '../../../shared/deadEnd';
 import { hasGoneThrough } from '../../../shared/hasGoneThrough';
 import { forgetPickupImages } from '../../../shared/pickup/imageCategories';
@@ -42,19 +44,31 @@ class SbRVerifyOTPDataProvider extends SbReplacementProvider {
   }
 
   private async handleCreateRequest(): Promise<void> {
-    const { merchantId, flowId } = this;
+    const { merchantId, storeId, flowId } = this;
     this.post(AnalyticsEvents.SB_REPLACEMENT_VERIFY_PASSCODE_RESOLUTION_SUCCESS, { success: true });
     this.isSessionVerified = true;
     this.hasConsent = true;
     if (this.isRequestRaised) return this.openItems();
-    const answer = await this.ask(SbReplacementDataSource.deviceReplaceCreateRequest(flowId, { merchantId }));
-    if (!answer) return;
+    const answer = await this.askForGood(
+      SbReplacementDataSource.deviceReplaceCreateRequest(flowId, { merchantId }),
+    );
     const { success, errorMsg } = answer;
-    this.post(AnalyticsEvents.SB_REPLACEMENT_SERVICE_REQUEST_RESOLUTION, { success, errorMsg });
+    this.post(AnalyticsEvents.SB_REPLACEMENT_SERVICE_REQUEST_RESOLUTION, {
+      success,
+      errorMsg,
+      MID: merchantId,
+      SID: storeId,
+    });
     if (!hasGoneThrough(flowId, 'service/request', answer)) return this.fail(answer, 'handleCreateRequest');
     this.isRequestRaised = true;
-    void forgetPickupImages();
-    this.openItems();
+    followUp(
+      this.life,
+      () => {
+        void forgetPickupImages();
+        this.openItems();
+      },
+      PICKUP_REQUESTED,
+    );
   }
 
   private openItems(): void {

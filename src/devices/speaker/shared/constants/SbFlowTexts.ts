@@ -34,6 +34,7 @@ export const SB_BENEFITS_DESCRIPTION =
 export const VERIFY_OTP_MSG = 'Please enter the 5 digit service activation code sent to the ';
 export const INVALID_REGISTRATION_ID = 'Invalid Registration Id';
 export const DEVICE_ENABLE_MSG = 'Attempting to enable the device...';
+export const SETUP_FEE_PAID = 'Payment is successful. Tonquil is ready for use';
 export const PAYMENT_SUCCESS = 'Please fill the form to complete the deployment.';
 export const ORDER_CHECK_STATUS_TEXT = 'Mapping will fail if not completed in';
 export const SB_ORDER_FAILED_MSG =
@@ -84,6 +85,7 @@ export const TQ_REPLACEMENT_VALUE =
   ' Current Tonquil plan will continue, merchant will not have to pay set-up fee again';
 export const SB_REPLACEMENT_ATTEMPT_MSG = 'Attempting to replacement device...';
 export const SB_REPLACEMENT_PICKUP_FAILED_MSG = 'Replacement could not be completed';
+export const SIM_REPLACED = 'SIM Card Replaced successfully';
 export const REPLACEMENT_SUCCESS_MSG = 'Congratulations!\nYour Tonquil is successfully replaced';
 
 /* Questions that other features ask. */

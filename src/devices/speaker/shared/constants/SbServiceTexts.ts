@@ -61,8 +61,6 @@ export const PING_ATTEMPT_TIMEOUT_MSG = 'The page will automatically timeout in'
 export const REASON_FOR_PICKUP_TEXT = 'Device Status';
 export const SB_DEVICE_ID_TEXT = 'Dazezadi Device ID';
 export const SB_REVERSE_VERIFY_OTP_TEXT = 'Please verify the 5 digit OTP number sent to the mobile number';
-/** A toast for an agent who has left before the answer. */
-export const PICKUP_REQUESTED = 'The merchant has agreed to the pickup, and it has been requested.';
 
 export const SB_REVERSE_VERIFY_OTP_DESCRIPTION =
   'On entering the OTP, billing for the device will be stopped. Any charges as applicable will be recovered from the next settlement.';
