@@ -1,10 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { STORES } from '../../dev/backend/world/sampleMerchants';
 import { remote } from '../../dev/host/remoteControl';
 import { opens, scans, taps } from '../../test/badDays/moves';
-import { inTurn, type Road } from '../../test/badDays/Road';
+import { inTurn, type Move, type Road } from '../../test/badDays/Road';
+import { scansWith } from '../../test/badDays/speakerRoads';
 import { pressAny, walk } from '../../test/badDays/walk';
 import { openRouteNames } from '../../test/renderScreen';
 import { pressBack, settle, topRouteName } from '../../test/steps';
+import { entityOf } from '../../test/tasks';
 import { ROUTERS } from '../constants/ROUTERS';
 import { NavigationHelper } from '../routing/NavigationHelper';
 
@@ -62,4 +65,27 @@ it('a device flow that a push has opened is left for the work beneath it', async
   await pressBack();
   await taps('Yes, leave')();
   expect(openRouteNames()).toEqual(covered);
+});
+
+it("a speaker task's store without an order leads on to the ordering, and back to the task", async () => {
+  const keepOneTask: Move = async () => {
+    const { tasks } = remote.world();
+    tasks.splice(
+      0,
+      tasks.length,
+      ...tasks.filter((task) => task.description === 'Offer the merchant a speaker'),
+    );
+  };
+  await start({
+    switches: ['Speaker by order'],
+    leadIn: [
+      keepOneTask,
+      opens(ROUTERS.TaskList, () => ({ entityMeta: entityOf(STORES.chai) })),
+      taps(/Go To\s+Task/, 'PLACE SPEAKER'),
+      scansWith('SCAN', 'Store without a device'),
+    ],
+  });
+  expect(topRouteName()).toBe(ROUTERS.SbOCEmptyOrder);
+  for (let press = 0; press < 5 && topRouteName() !== ROUTERS.TaskSteps; press += 1) await pressBack();
+  expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard, ROUTERS.TaskList, ROUTERS.TaskSteps]);
 });

@@ -32,7 +32,8 @@ export type Complaint =
   | 'is called a failure'
   | 'is done twice'
   | 'never shows as done'
-  | 'is told to nobody';
+  | 'is told to nobody'
+  | 'is called undone';
 
 /** What the app does on purpose, though it would be a fault elsewhere. */
 export interface Exception {

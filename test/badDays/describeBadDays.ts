@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
+import { screen } from '@testing-library/react-native';
 import { SAMPLE_PASSCODE } from '../../dev/backend/topics/passcodes/passcodes';
 import { currentHost } from '../../dev/host/currentHost';
 import { remote } from '../../dev/host/remoteControl';
@@ -161,13 +162,14 @@ const STEP_OF_A_FLOW = new RegExp(
   ].join('|'),
 );
 
-/** False where the screen keeps the agent until the answer is there. */
-async function goesBack(): Promise<boolean> {
+/** `hasLeft` is false where the screen keeps the agent until the answer is there. */
+async function goesBack(): Promise<{ hasLeft: boolean; isCalledUndone: boolean }> {
   const from = topRouteName();
   await pressBack();
   if (topRouteName() === from) await pressBack();
+  const isCalledUndone = screen.queryByText(/the job will not be completed/) !== null;
   await pressAny(/^Yes, leave$/);
-  return topRouteName() !== from;
+  return { hasLeft: topRouteName() !== from, isCalledUndone };
 }
 
 async function pressTwiceAndLeave(road: Road, requests: Sent[]): Promise<string[]> {
@@ -183,7 +185,10 @@ async function pressTwiceAndLeave(road: Road, requests: Sent[]): Promise<string[
     const count = remote.requests(request).length - before;
     if (count !== 1) found.push(`step ${index}, ${request}: sent ${count} times`);
 
-    const hasLeft = await goesBack();
+    const { hasLeft, isCalledUndone } = await goesBack();
+    if (isCalledUndone && !STEP_OF_A_FLOW.test(request) && !isMeant(road, request, 'is called undone')) {
+      found.push(`step ${index}, ${request}: the agent reads that the job will not be completed`);
+    }
     if (!hasLeft) await leaveForDashboard();
     await settle();
     const routes = openRouteNames();

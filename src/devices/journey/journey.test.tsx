@@ -760,6 +760,9 @@ describe('the replacement of a speaker', () => {
     await openAt('DevicesInsertSim', REPLACEMENT);
     await happen('The device flow expires');
     await goOn();
+    await closeSheet();
+    // The order is paid: nothing may tell the agent to start over.
+    sees(/do not take another payment/);
     await tap('CONTINUE');
     hasLeft();
   });

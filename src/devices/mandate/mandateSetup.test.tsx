@@ -2,8 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { MERCHANTS } from '../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../test/deliverSettings';
+import { pressBackTwice } from '../../../test/deviceFlow';
 import { openRouteNames, renderScreen, START } from '../../../test/renderScreen';
-import { letTimePass, press, topRouteName } from '../../../test/steps';
+import { letTimePass, press, tap, topRouteName } from '../../../test/steps';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { AlertDataProvider } from '../../device/AlertDataProvider';
 import { registerMandateSurvey } from './mandateSurveys';
@@ -73,13 +74,25 @@ it('counts down after the wait, fails, and gives a new code at each RETRY', asyn
   expect(new Set(remote.requests(POLL).map((poll) => poll.path)).size).toBe(3);
 });
 
+it.each<[string, () => Promise<unknown>]>([
+  ['does not scan the code', async () => {}],
+  ['leaves the mandate open', () => happen(remote.endPolls)],
+  ['declines it', () => happen(() => remote.happen('The payment fails'))],
+])('goes on to the survey with an agent whose merchant %s', async (_case, arrange) => {
+  await open();
+  await arrange();
+  await pressBackTwice();
+  await tap('Yes, leave');
+  expect(topRouteName()).toBe(ROUTERS.TurnmossSurvey);
+});
+
 it('asks nobody to leave after a success, whatever has failed before', async () => {
   await open();
   await happen(remote.endPolls);
   await letTimePass(31000);
   await press('RETRY');
   await happen(() => remote.happen('The merchant pays'));
-  await happen(remote.pressBack);
+  await pressBackTwice();
   expect(screen.getByText('CONTINUE')).toBeTruthy();
   expect(new AlertDataProvider().getVisibleAlert()).toBeUndefined();
 });

@@ -615,6 +615,56 @@ describe('the setup fee', () => {
     expect(topRouteName()).toBe('SbScanStoreQR');
   });
 
+  it('asks for the order again when the repeat of a lost one is refused, and tells why', async () => {
+    await openAt('SbDeviceActivationSuccess');
+    const ORDER = step('order/create');
+    remote.failEmpty(`POST ${ORDER}`, 502);
+    await tap('CONTINUE');
+    await closeSheet();
+    remote.answer(`POST ${ORDER}`, { success: false, message: 'Try again in a minute' });
+    remote.answer(`POST ${step('payment/init')}`, { success: false, message: 'No such order' });
+    await tap('CONTINUE', 'RETRY');
+    sees('Try again in a minute');
+    remote.restore(`POST ${ORDER}`);
+    remote.restore(`POST ${step('payment/init')}`);
+    await tap('RETRY');
+    expect(qrCode()).not.toBeNull();
+    expect(remote.requests(ORDER)).toHaveLength(4);
+  });
+
+  it('may be paid again once its code shows again, though the text is the same', async () => {
+    remote.answer(`POST ${step('payment/init')}`, { success: true, data: { upiIntent: 'upi://pay?pa=one' } });
+    remote.fail(POLL, 400, 'PAYMENT_FAILED');
+    await openAt('ErrorModal');
+    remote.hold(POLL);
+    await tap('Try Payment Again');
+    await pressBackTwice();
+    sees(/may already have paid. If you leave/);
+  });
+
+  it('takes the question whether to leave back once it is paid, which stays so when autopay fails', async () => {
+    await openAt('SbSetupFeesInit');
+    await pressBackTwice();
+    sees('Yes, leave');
+    await happen('The merchant pays');
+    expect(screen.queryByText('Yes, leave')).toBeNull();
+    await pressBackTwice();
+    expect([topRouteName(), screen.queryByText('Yes, leave')]).toEqual(['SbSetupFeesPaymentSuccess', null]);
+    await tap('SETUP UPI MANDATE');
+    await happen('The payment fails');
+    await pressBackTwice();
+    sees(/may already have paid. If you leave/);
+  });
+
+  it('tells an agent who has left that it is paid', async () => {
+    await openAt('SbSetupFeesInit');
+    await pressBackTwice();
+    await tap('Yes, leave');
+    await happen('The merchant pays');
+    expect(openRouteNames()).toEqual(['SbMapping']);
+    expect(remote.toasts()).toContain('Payment is successful. Tonquil is ready for use');
+  });
+
   it("does not show a closed screen's payment as paid", async () => {
     await openAt('SbSetupFeesInit');
     expect(qrCode()).not.toBeNull();

@@ -3,7 +3,7 @@ import { DEVICES, SIMS } from '../../../../dev/backend/world/devices';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
-import { scanWith, walkTo } from '../../../../test/deviceFlow';
+import { pressBackTwice, scanWith, walkTo } from '../../../../test/deviceFlow';
 import { lastMoves, trackMoves } from '../../../../test/events';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
 import { letTimePass, pressBack, settle, tap, topRoute, topRouteName } from '../../../../test/steps';
@@ -151,6 +151,14 @@ describe('the start', () => {
       path: expect.stringContaining('/a%2Fb%3Fc/'),
       body: { buyer: { storeId: STORES.chai }, entryPoint: { type: 'GLOBAL' } },
     });
+  });
+
+  it('can be left and begun again: nothing has been delivered yet', async () => {
+    await openAt('SbWorkFlowScanSIMQR');
+    await pressBackTwice();
+    sees(/start it from the beginning/);
+    await tap('Yes, leave');
+    expect(openRouteNames()).toEqual([START]);
   });
 
   it('refuses a list with a step that the app cannot perform', async () => {

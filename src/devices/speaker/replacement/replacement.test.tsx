@@ -355,5 +355,6 @@ describe('the activation', () => {
     await happen('The device flow expires');
     await tap('CHECK STATUS');
     expectErrorOver(START, 'SESSION EXPIRED');
+    sees(/check later how this job has ended/);
   });
 });
