@@ -176,20 +176,26 @@ export class StageStepsProvider {
 
   /** After a refusal too the QR screen opens: there the agent can scan again, and reads why it fails. */
   private assignNewQRCode(type: string, { code, psp }: QRAndPsp) {
-    const { currentMerchantQRDetails, location } = AppStore.getState();
+    const { currentMerchantQRDetails } = AppStore.getState();
     const { merchantId, currentStoreId: storeId } = currentMerchant();
-    const assignment = { merchantId, latitude: location.lat, longitude: location.long, storeId, psp };
     return this.dispatch(
-      addNewQRPOS(type, code, assignment, currentMerchantQRDetails.qrCode, (success, receiver) => {
-        if (success && receiver) {
-          if (!this.dispatch(listAssignedQRCode(type, code, receiver))) showLongToast('QR already assigned');
-          this.dispatch(updateMerchantReviewedStage(AppConstants.ASSISTED_REVIEW_STAGES_MAP.MAPPED));
-        }
-        if (success && currentMerchant().onboardingStage !== STAGE.ACTIVE) {
-          this.dispatch(loadCurrentMerchantOnboardingStage(STAGE.MAPPED));
-        }
-        this.life.whenOnTop(() => NavigationHelper.replace(ROUTERS.AddQRPOS));
-      }),
+      addNewQRPOS(
+        type,
+        code,
+        { merchantId, storeId, psp },
+        currentMerchantQRDetails.qrCode,
+        (success, receiver) => {
+          if (success && receiver) {
+            if (!this.dispatch(listAssignedQRCode(type, code, receiver)))
+              showLongToast('QR already assigned');
+            this.dispatch(updateMerchantReviewedStage(AppConstants.ASSISTED_REVIEW_STAGES_MAP.MAPPED));
+          }
+          if (success && currentMerchant().onboardingStage !== STAGE.ACTIVE) {
+            this.dispatch(loadCurrentMerchantOnboardingStage(STAGE.MAPPED));
+          }
+          this.life.whenOnTop(() => NavigationHelper.replace(ROUTERS.AddQRPOS));
+        },
+      ),
     );
   }
 

@@ -84,7 +84,8 @@ export const StoreDetailsSections = ({
         subTitle={T.CAPTURE_MERCHANT_INTEREST}
         buttonText={T.GENERATE_LEAD}
         bottomBorder
-        onPress={() => links.generateLead(store)}
+        loading={state.isOpeningLead}
+        onPress={() => void provider.generateLead(store)}
       />
       {settings.showCategoryForms ? (
         <StoreDetailsCTARow

@@ -53,6 +53,7 @@ export interface StorePageState {
   approvalConfig: UnknownRecord[];
   showQRScanner: boolean;
   isSendingPasscode: boolean;
+  isOpeningLead: boolean;
   showCategoryFormsBottomsheet: boolean;
 }
 
@@ -68,6 +69,7 @@ export abstract class StorePageProvider {
     approvalConfig: approvalOptionsOf(StoreImageBaseConfig.getInstance().getConfig().storeServiceConfig),
     showQRScanner: false,
     isSendingPasscode: false,
+    isOpeningLead: false,
     showCategoryFormsBottomsheet: false,
   });
   readonly checkIn: StoreCheckIn;
@@ -171,6 +173,10 @@ export abstract class StorePageProvider {
   onOTPVerificationSuccess(merchantId: string): void {
     this.timerDataProvider.startTimer();
     storePageLinks.addNewStoreAction(merchantId);
+  }
+
+  generateLead(store: StoreDetailsRecord) {
+    return this.state.oneAtATime('isOpeningLead', () => storePageLinks.generateLead(store, this.life));
   }
 
   toggleCategoryFormsBottomSheetState(showCategoryFormsBottomsheet: boolean): void {
