@@ -176,6 +176,45 @@ describe('GENERATE LEAD in the first seconds of a store page', () => {
   });
 });
 
+describe('a check-in at a store', () => {
+  const CHECK_IN = `POST ${FOS}/checkin/servicer`;
+  const checksIn = [taps('Check In'), scans('Store without a device')];
+
+  test('shows that it runs, and is made once', async () => {
+    await start(SEARCH_MS, [...chaiPage, ...checksIn]);
+    expect(screen.getByText('Checking in')).toBeOnTheScreen();
+    await make(...checksIn);
+    await letTimePass(SEARCH_MS);
+    expect(remote.requests(CHECK_IN)).toHaveLength(1);
+    expect([remote.toasts(), hasSpinner()]).toEqual([['Successful Checkin'], false]);
+  });
+
+  test('can be left after ten seconds, and is then made all the same', async () => {
+    await start(SEARCH_MS, [...chaiPage, ...checksIn, pressBack]);
+    expect(topRouteName()).toBe(ROUTERS.StoreDetail);
+    await letTimePass(10_000);
+    await pressBack();
+    expect([topRouteName(), remote.requests(CHECK_IN)]).toEqual([ROUTERS.MerchantSearch, []]);
+    await letTimePass(SEARCH_MS);
+    expect(remote.toasts()).toEqual(['Successful Checkin']);
+  });
+
+  test('waits for the return from a notification that covers it', async () => {
+    await start(SEARCH_MS, [...chaiPage, ...checksIn]);
+    await settle(() => remote.push({ key: ROUTERS.HelpOptions }));
+    await letTimePass(SEARCH_MS);
+    expect(remote.requests(CHECK_IN)).toEqual([]);
+    await pressBack();
+    expect(remote.toasts()).toEqual(['Successful Checkin']);
+  });
+});
+
+test("the store scanner's early search covers none of the steps that follow when it fails", async () => {
+  await start(NEVER, [opens(ROUTERS.SbScanStoreQR), taps('SCAN'), scans('Store without a device')]);
+  await letTimePass(SEARCH_MS);
+  expect([topRouteName(), screen.queryAllByText('Location Error')]).toEqual([ROUTERS.SbPlanDetails, []]);
+});
+
 test('no passcode is sent to a merchant whose new address the agent has left', async () => {
   await start(SEARCH_MS, [
     taps('Onboard Merchant'),

@@ -178,24 +178,18 @@ export class StageStepsProvider {
   private assignNewQRCode(type: string, { code, psp }: QRAndPsp) {
     const { currentMerchantQRDetails } = AppStore.getState();
     const { merchantId, currentStoreId: storeId } = currentMerchant();
+    const assignment = { merchantId, storeId, psp };
     return this.dispatch(
-      addNewQRPOS(
-        type,
-        code,
-        { merchantId, storeId, psp },
-        currentMerchantQRDetails.qrCode,
-        (success, receiver) => {
-          if (success && receiver) {
-            if (!this.dispatch(listAssignedQRCode(type, code, receiver)))
-              showLongToast('QR already assigned');
-            this.dispatch(updateMerchantReviewedStage(AppConstants.ASSISTED_REVIEW_STAGES_MAP.MAPPED));
-          }
-          if (success && currentMerchant().onboardingStage !== STAGE.ACTIVE) {
-            this.dispatch(loadCurrentMerchantOnboardingStage(STAGE.MAPPED));
-          }
-          this.life.whenOnTop(() => NavigationHelper.replace(ROUTERS.AddQRPOS));
-        },
-      ),
+      addNewQRPOS(type, code, assignment, currentMerchantQRDetails.qrCode, (success, receiver) => {
+        if (success && receiver) {
+          if (!this.dispatch(listAssignedQRCode(type, code, receiver))) showLongToast('QR already assigned');
+          this.dispatch(updateMerchantReviewedStage(AppConstants.ASSISTED_REVIEW_STAGES_MAP.MAPPED));
+        }
+        if (success && currentMerchant().onboardingStage !== STAGE.ACTIVE) {
+          this.dispatch(loadCurrentMerchantOnboardingStage(STAGE.MAPPED));
+        }
+        this.life.whenOnTop(() => NavigationHelper.replace(ROUTERS.AddQRPOS));
+      }),
     );
   }
 

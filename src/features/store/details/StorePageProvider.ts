@@ -53,7 +53,7 @@ export interface StorePageState {
   approvalConfig: UnknownRecord[];
   showQRScanner: boolean;
   isSendingPasscode: boolean;
-  isOpeningLead: boolean;
+  isCheckingIn: boolean;
   showCategoryFormsBottomsheet: boolean;
 }
 
@@ -69,7 +69,7 @@ export abstract class StorePageProvider {
     approvalConfig: approvalOptionsOf(StoreImageBaseConfig.getInstance().getConfig().storeServiceConfig),
     showQRScanner: false,
     isSendingPasscode: false,
-    isOpeningLead: false,
+    isCheckingIn: false,
     showCategoryFormsBottomsheet: false,
   });
   readonly checkIn: StoreCheckIn;
@@ -143,7 +143,7 @@ export abstract class StorePageProvider {
     // The camera may report the code again before the scanner has gone.
     if (!store || !showQRScanner) return;
     this.closeScanner();
-    this.checkIn.onScanResults(store, scanData);
+    void this.state.oneAtATime('isCheckingIn', () => this.checkIn.onScanResults(store, scanData));
   }
 
   async rejectStore({ merchantId, storeId }: StoreIds): Promise<void> {
@@ -175,8 +175,8 @@ export abstract class StorePageProvider {
     storePageLinks.addNewStoreAction(merchantId);
   }
 
-  generateLead(store: StoreDetailsRecord) {
-    return this.state.oneAtATime('isOpeningLead', () => storePageLinks.generateLead(store, this.life));
+  generateLead(store: StoreDetailsRecord): Promise<void> {
+    return storePageLinks.generateLead(store, this.life);
   }
 
   toggleCategoryFormsBottomSheetState(showCategoryFormsBottomsheet: boolean): void {

@@ -36,7 +36,10 @@ const isCallersToHandle = (result: RestResult): boolean =>
   Boolean(result.error?.errorMsg) &&
   getConfigErrorCodeMessage(readText(result.data, 'code')) !== getConfigErrorCodeMessage('UNAUTHORIZED');
 
-/** Assigns a scanned code to a store, with the agent's position. The callback gets the answer's data, or the whole result of a refusal to show. */
+/**
+ * Assigns a scanned code to a store, with the agent's position. The callback gets the answer's data, or the whole result
+ * of a refusal to show.
+ */
 export const addNewQRPOS = (
   type: string,
   code: string,
