@@ -110,6 +110,8 @@ export class HostState {
   isGpsOn = true;
   position: Position;
   positionError: number | null = null;
+  /** Milliseconds that a search for the position takes. */
+  positionDelay = 0;
   journey: Journey | null = null;
   qrScanner: 'SINGLE' | 'CONTINUOUS' | null = null;
   readonly onSignedOut: () => void;

@@ -228,6 +228,10 @@ export const remote = {
   failPosition(code: number | null): void {
     currentHost().positionError = code;
   },
+  /** How long each search takes, as on a phone; one that is over the app's time-out finds nothing. */
+  delayPosition(ms: number): void {
+    currentHost().positionDelay = ms;
+  },
   setGps(isOn: boolean): void {
     currentHost().isGpsOn = isOn;
   },

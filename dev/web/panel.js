@@ -128,8 +128,12 @@ section('Position', {
   buttons: {
     'Move there': (place) => remote().moveTo(...JSON.parse(`[${place}]`)),
     'Outside the sector': () => remote().moveTo(13.05, 77.62),
+    'After 8 seconds': () => remote().delayPosition(8000),
     'No position': () => remote().failPosition(3),
-    'Position again': () => remote().failPosition(null),
+    'Position again': () => {
+      remote().failPosition(null);
+      remote().delayPosition(0);
+    },
   },
 });
 

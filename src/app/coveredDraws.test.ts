@@ -38,6 +38,7 @@ test.each<Row>([
     press: /Go To\s+Task/,
     way: [taps('Task Listing', 'Lakshmi Provision Store')],
   },
+  { beneath: ROUTERS.StoreDetail, press: 'GENERATE LEAD', way: OPENS_SERVICES.slice(0, -3) },
   { beneath: 'PendingOnboarding', press: 'Anand Pharma', way: [taps('Pending Onboarding')] },
 ])('$beneath is not drawn again beneath what "$press" does', async ({ beneath, press, way, as }) => {
   await walk({ as, switches: ['Photo review card by card'], leadIn: way, steps: [], success: '' }, 0);

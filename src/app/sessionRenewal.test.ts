@@ -245,3 +245,17 @@ test("the photos of a device flow's store get no passcode of the merchant who is
   await shopPhoto.commit();
   expect(screen.queryAllByText(OFFER)).toHaveLength(0);
 });
+
+test('the passcode of a new receiver can still be entered after the agent has phoned them for it', async () => {
+  const steps = [
+    ...unlocksMenu,
+    opens(ROUTERS.AddQRPOS),
+    taps(`Add a receiver to ${STICKERS.chai}`),
+    types('Mobile Number', '9000000001'),
+    taps('ADD'),
+    () => settle(remote.leaveAndReturn),
+    entersPasscode,
+  ];
+  await walk({ steps, success: '' }, steps.length);
+  expect(remote.world().qrCode(STICKERS.chai).receivers).toContain('9000000001');
+});

@@ -1,9 +1,44 @@
 import type { Dispatch } from 'redux';
-import { clearLocationData, updateLocationData } from '../store/locationActions';
+import { holdWhileCovered } from '../net/holdWhileCovered';
+import { clearLocationData, lastAgentFix, updateLocationData } from '../store/locationActions';
 import { closeGPSModal, openGPSModal } from '../store/ModalActions';
 import { LocationHelper } from './LocationHelper';
 
 let closedByAgent = 0;
+
+/** A little more than the host's own time-out. */
+const PATIENCE_MS = 16_000;
+
+/** The newest search, while it runs. */
+let search: Promise<void> | undefined;
+
+/** Notes a search. What it returns ends that one, and no newer one. */
+const beginSearch = (): (() => void) => {
+  let end = () => {};
+  const running = new Promise<void>((resolve) => {
+    const timer = setTimeout(() => end(), PATIENCE_MS);
+    end = () => {
+      clearTimeout(timer);
+      if (search === running) search = undefined;
+      resolve();
+    };
+  });
+  search = running;
+  return end;
+};
+
+/**
+ * The agent's position for a press. The page's own search has cleared the last one and may still run: then the press
+ * waits for it. Without a position both fields are 0.
+ */
+export const awaitAgentFix = async () => {
+  let fix = lastAgentFix();
+  while (search && !fix.latitude && !fix.longitude) {
+    await holdWhileCovered(search);
+    fix = lastAgentFix();
+  }
+  return fix;
+};
 
 /** The agent has read it: a search that was under way by then does not bring it back. */
 export const closeGPSError = () => {
@@ -20,8 +55,10 @@ export const enableLocation =
   ) =>
   (dispatch: Dispatch): Promise<void> => {
     const closedBefore = closedByAgent;
+    const end = beginSearch();
     dispatch(clearLocationData());
     return LocationHelper.enableLocation((location) => {
+      end();
       if (location) {
         dispatch(updateLocationData(location.lat, location.lon));
         dispatch(closeGPSModal());

@@ -24,7 +24,7 @@ export interface TurnmossPress {
   formType: string;
   merchant?: FormMerchant;
   /** A function is asked at the press. */
-  agentLocation?: FormPosition | (() => FormPosition);
+  agentLocation?: FormPosition | (() => Promise<FormPosition>);
   /** Hears of each answered submission whether it was accepted. */
   onFormSubmitCallback?: (success: boolean) => void;
 }
@@ -52,11 +52,7 @@ export class TurnmossButtonDataProvider {
     const { formType, merchant, agentLocation } = press;
     this.updateLoading(true);
     try {
-      const body = await this.getRequestPayloadForTurnmossUrl(
-        formType,
-        merchant,
-        typeof agentLocation === 'function' ? agentLocation() : agentLocation,
-      );
+      const body = await this.getRequestPayloadForTurnmossUrl(formType, merchant, agentLocation);
       const form = await this.getForm(body);
       // Over another store's page it would be taken for that store's form.
       if (form && this.life.isOnTop) this.handleGetDataSuccess(press, body, form);
@@ -70,11 +66,13 @@ export class TurnmossButtonDataProvider {
   async getRequestPayloadForTurnmossUrl(
     formType: string,
     merchant?: FormMerchant,
-    agentLocation?: FormPosition,
+    agentLocation?: TurnmossPress['agentLocation'],
   ): Promise<FormRequest> {
     if (!(await isOnNewService())) {
       return { formType, merchant, clientContext: await DeviceInfo.getKestrumContext(true) };
     }
+    if (typeof agentLocation === 'function')
+      return { formType, merchant, agentLocation: await agentLocation() };
     if (agentLocation) return { formType, merchant, agentLocation };
     try {
       const { lat, lon } = await this.getLocationWithPromise();

@@ -4,7 +4,7 @@ import { AppConfig } from '../../config/families/general/AppConfig';
 import { AppContext } from '../../context/AppContext';
 import { TimerDataProvider } from '../../session/TimerDataProvider';
 import { AppStore } from '../../store/AppStore';
-import { openOTPModal } from '../../store/ModalActions';
+import { openOTPModal, openSessionExpiredModal } from '../../store/ModalActions';
 import { type CountdownState, SessionCountdown } from './SessionCountdown';
 
 const timer = new TimerDataProvider();
@@ -70,15 +70,16 @@ test('at zero the host decides: with time left the session goes on, without it e
   expect(modal().openSessionExpired).toBe(true);
 });
 
-test('a return to the app follows the host and closes the modals', async () => {
+test('a return to the app follows the host, and leaves open what the agent works in', async () => {
   timer.startTimer(60000);
   AppStore.dispatch(openOTPModal());
+  AppStore.dispatch(openSessionExpiredModal());
   timeLeft = 10000;
   remote.leaveAndReturn();
   await letTimePass(0);
   expect(drawn.counter).toBe(10);
   await letTimePass(100);
-  expect(modal()).toMatchObject({ openOTP: false, openSessionExpired: false });
+  expect(modal()).toMatchObject({ openOTP: true, openSessionExpired: false });
 });
 
 test('the time in the background is taken off once', async () => {

@@ -134,10 +134,7 @@ export class SessionCountdown {
   }
 
   private resume(secondsLeft: number): void {
-    setTimeout(() => {
-      this.dispatch(closeSessionExpiredModal());
-      this.dispatch(closeAllModal());
-    }, MODAL_DELAY_MS);
+    setTimeout(() => this.dispatch(closeSessionExpiredModal()), MODAL_DELAY_MS);
     if (this.state.running) {
       // The answer has the time in the background taken off already: the ticker must not make it up.
       this.tickFromNow();

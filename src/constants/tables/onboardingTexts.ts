@@ -30,6 +30,7 @@ export const onboardingTexts = {
   PAN_TITLE: 'Enter PAN Number',
   POB_HEADER_TITLE: 'Add POB KYC Details',
   SERVICE_FLOW_CHANGES_SUCCESS: 'Changes have been saved',
+  CHECKING_IN: 'Checking in',
   CHECKIN_SUCCESS_MSG: 'Successful Checkin',
   GENERATE_LOAD_NOT_IN_STORE_LOCATION_ERROR: 'You are too far from store location',
   INCORRECT_PAN_NUMBER: 'Incorrect PAN Number',

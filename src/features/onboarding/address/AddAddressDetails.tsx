@@ -5,7 +5,6 @@ import { Page } from '../../../components/layout/Page';
 import { GPSError } from '../../../components/modals/GPSError';
 import { AppConstants } from '../../../constants/AppConstants';
 import { useIsTimerRunning } from '../../../session/useIsTimerRunning';
-import { lastAgentFix } from '../../../store/locationActions';
 import { useAppDispatch, useAppSelector, useIsRequestRunning } from '../../../store/storeHooks';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
 import { Button } from '../../../uikit/buttons/FullWidthButton';
@@ -29,11 +28,6 @@ export const AddAddressDetails = (params: AddAddressParams) => {
   useEffect(() => provider.mount(), [provider]);
   useOnTopBackHandler(provider.goBack);
 
-  const submit = () => {
-    const { latitude, longitude } = lastAgentFix();
-    if (latitude && longitude) void provider.submit();
-    else provider.form.askForFix();
-  };
   const hasStoreName = Boolean(params.addStoreFlow);
   const proceedText = params.isAssistedReview ? AppConstants.BUTTON_REVIEW : AppConstants.BUTTON_PROCEED;
   return (
@@ -43,7 +37,7 @@ export const AddAddressDetails = (params: AddAddressParams) => {
       <Button
         loading={isSubmitting || form.loadingPincode || (isRequestRunning && (editFlow || !isPasscodeOpen))}
         buttonDisabled={!isAddressComplete(form, hasStoreName)}
-        submit={submit}
+        submit={provider.submit}
       >
         {provider.needsPasscode(hasSession) ? AppConstants.BUTTON_SUBMIT_REQUEST_OTP : proceedText}
       </Button>

@@ -2,7 +2,9 @@ import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { awaitAgentFix } from '../../../device/locationActions';
 import { dismissKeyboard } from '../../../host/keyboard';
+import { showLongToast } from '../../../host/toast';
 import { isBackHeld } from '../../../navigation/holdBack';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { followUp } from '../../../routing/followUp';
@@ -12,8 +14,8 @@ import { asHandler } from '../../../screens/common/shared/asHandler';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import type { AppDispatch } from '../../../store/AppStore';
 import { AppStore } from '../../../store/AppStore';
-import { storedLocation } from '../../../store/locationActions';
 import { closeAllModal } from '../../../store/ModalActions';
+import type { CurrentMerchantDetails } from '../../../store/reducers/currentMerchantSlices';
 import type { UnknownRecord } from '../../../utils/object';
 import { getObjectValue, successToStatus } from '../../../utils/object';
 import { readText } from '../../../utils/read';
@@ -48,7 +50,8 @@ export interface AddAddressParams extends AssistedReviewParams {
 /** The verified passcode stays in view for a moment before the screen goes on by itself. */
 const AFTER_PASSCODE_MS = 1000;
 
-const isActive = (): boolean => currentMerchant().onboardingStage === AppConstants.MO_STAGES_MAP.ACTIVE;
+const isActive = ({ onboardingStage } = currentMerchant()): boolean =>
+  onboardingStage === AppConstants.MO_STAGES_MAP.ACTIVE;
 
 const postUpdate = (isSaved: boolean, screen: string): void =>
   postBulkEvent(AnalyticsEvents.UPDATE_ADDRESS, { status: successToStatus(isSaved), screen });
@@ -91,6 +94,7 @@ export class AddAddressProvider {
   readonly submit = () =>
     this.state.oneAtATime('isSubmitting', async () => {
       if (!this.needsPasscode()) return this.save();
+      if (!(await this.findAgent()) || !this.life.isOpen) return;
       if (this.params.addStoreFlow && !(await this.readMerchant())) return;
       const receiver = {
         phoneNumber: currentMerchantPhone(AppStore.getState()),
@@ -162,10 +166,23 @@ export class AddAddressProvider {
     return this.hasRead && this.life.isOpen;
   }
 
+  /** Without a position nothing can be sent, and the agent is told so. */
+  private async findAgent() {
+    const fix = await awaitAgentFix();
+    if (fix.latitude && fix.longitude) return fix;
+    if (this.life.isOpen) this.form.askForFix();
+    else showLongToast(AppConstants.LOCATION_ERROR);
+    return undefined;
+  }
+
   private async save(): Promise<unknown> {
     const form = this.form.state.value;
-    const { lat: latitude, long: longitude } = this.dispatch(storedLocation);
-    if (!isAddressComplete(form, Boolean(this.params.addStoreFlow)) || !latitude || !longitude) return;
+    if (!isAddressComplete(form, Boolean(this.params.addStoreFlow))) return;
+    // An agent who leaves before there is a position may turn to another merchant.
+    const merchant = currentMerchant();
+    const isEdit = merchant.editFlow && !this.params.addStoreFlow;
+    const fix = await this.findAgent();
+    if (!fix || !(isEdit || this.life.isOpen)) return;
 
     const { building, locality, street, city, state, pinCode, country, storeName } = form;
     const address = {
@@ -175,8 +192,7 @@ export class AddAddressProvider {
       city,
       state,
       pinCode,
-      latitude,
-      longitude,
+      ...fix,
       ...(country && { country }),
     };
     if (this.params.addStoreFlow) {
@@ -186,8 +202,10 @@ export class AddAddressProvider {
       if (!this.life.isOnTop) this.withdrawQuestion();
       return;
     }
-    if (!currentMerchant().editFlow) return this.newMerchant.submit(address);
-    return isActive() ? this.updateStoreAddress(address) : this.updateMerchantAddress(address);
+    if (!isEdit) return this.newMerchant.submit(address);
+    return isActive(merchant)
+      ? this.updateStoreAddress(address, merchant)
+      : this.updateMerchantAddress(address, merchant);
   }
 
   private readonly openPhotoStep = (): void => {
@@ -200,8 +218,10 @@ export class AddAddressProvider {
     }
   };
 
-  private updateStoreAddress(address: UnknownRecord) {
-    const { merchantId, currentStoreId: storeId } = currentMerchant();
+  private updateStoreAddress(
+    address: UnknownRecord,
+    { merchantId, currentStoreId: storeId }: CurrentMerchantDetails,
+  ) {
     const body = { address, storeId, latitude: address.latitude, longitude: address.longitude };
     return this.dispatch(
       updateCurrentStoreAddressDetails(body, merchantId, storeId, () => {
@@ -212,10 +232,10 @@ export class AddAddressProvider {
     );
   }
 
-  private updateMerchantAddress(address: UnknownRecord) {
+  private updateMerchantAddress(address: UnknownRecord, { merchantId }: CurrentMerchantDetails) {
     return this.dispatch(
-      updateCurrentMerchantAddressDetails(address, currentMerchant().merchantId, () => {
-        this.dispatch(loadCurrentAddressDetails(address));
+      updateCurrentMerchantAddressDetails(address, merchantId, () => {
+        if (currentMerchant().merchantId === merchantId) this.dispatch(loadCurrentAddressDetails(address));
         postUpdate(true, 'REVIEW_DETAILS');
         followUp(this.life, () => {
           if (this.params.isAssistedReview && typeof this.params.postAssistedReviewHandler === 'function') {

@@ -176,9 +176,9 @@ export class StageStepsProvider {
 
   /** After a refusal too the QR screen opens: there the agent can scan again, and reads why it fails. */
   private assignNewQRCode(type: string, { code, psp }: QRAndPsp) {
-    const { currentMerchantQRDetails, location } = AppStore.getState();
+    const { currentMerchantQRDetails } = AppStore.getState();
     const { merchantId, currentStoreId: storeId } = currentMerchant();
-    const assignment = { merchantId, latitude: location.lat, longitude: location.long, storeId, psp };
+    const assignment = { merchantId, storeId, psp };
     return this.dispatch(
       addNewQRPOS(type, code, assignment, currentMerchantQRDetails.qrCode, (success, receiver) => {
         if (success && receiver) {

@@ -214,10 +214,8 @@ export class QrDataProvider {
   }
 
   private async processQR(type: string, { code, psp }: QRAndPsp): Promise<void> {
-    const { merchantId, storeId } = this.ids;
-    const assignment = { merchantId, ...lastAgentFix(), storeId, psp };
     await AppStore.dispatch(
-      addNewQRPOS(type, code, assignment, undefined, (success, outcome) => {
+      addNewQRPOS(type, code, { ...this.ids, psp }, undefined, (success, outcome) => {
         if (success && outcome) this.processResult(type, code, outcome);
         else this.handlesQRAssignFail(code, outcome);
         // Taken without its data the code is not listed, and nothing else would tell the agent.

@@ -5,6 +5,7 @@ import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { Page } from '../../../components/layout/Page';
 import { GPSError } from '../../../components/modals/GPSError';
+import { WaitingModal } from '../../../components/modals/WaitingModal';
 import { Scan } from '../../../components/scan/Scan';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
@@ -37,7 +38,7 @@ const PayeeAddress = styled(Body.L().Bold)`
 export const CompetitionQR = (props: CompetitionQRProps) => {
   const latest = useLatest(props);
   const provider = useDataProvider((life) => new CompetitionQRProvider(life, () => latest.current));
-  const { isScannerOpen, isLeaving } = useObservable(provider.state);
+  const { isScannerOpen, isReporting, isLeaving } = useObservable(provider.state);
   const recorded = useAppSelector((state) => state.currentMerchantDetails.competitionQR);
   const openGPS = useAppSelector((state) => state.modal.openGPS);
   useOnOpen(provider.open);
@@ -60,6 +61,7 @@ export const CompetitionQR = (props: CompetitionQRProps) => {
           ? 'Do a Transaction And Submit'
           : AppConstants.BUTTON_PROCEED}
       </ProceedBar>
+      {isReporting ? <WaitingModal header="Adding QR" /> : null}
       {openGPS ? <GPSError /> : null}
       {isScannerOpen ? <Scan onResult={provider.onScanResult} onClose={provider.closeScanner} /> : null}
     </Page>

@@ -6,7 +6,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { askAgent } from '../../../device/askAgent';
 import type { Point } from '../../../device/distance';
 import { pointValidationWithInRadius } from '../../../device/distance';
-import { enableLocation } from '../../../device/locationActions';
+import { awaitAgentFix, enableLocation } from '../../../device/locationActions';
 import { scanResult } from '../../../device/scan/scanResult';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { getTurnmossFormUrlAndUserId } from '../../../forms/getTurnmossFormUrlAndUserId';
@@ -89,7 +89,7 @@ export class CompetitionQRProvider {
     });
 
   private async processQR(providerName: string, qrContent: string, vpa: string): Promise<void> {
-    if (!this.locationCheck()) return;
+    if (!(await this.locationCheck())) return;
     if (AppStore.getState().currentMerchantDetails.competitionQR.includes(vpa)) {
       showLongToast('QR Already Added');
       return;
@@ -107,14 +107,15 @@ export class CompetitionQRProvider {
   }
 
   /** Whether the agent is at the store; tells the agent when not. */
-  private locationCheck(): boolean {
-    const agent = lastAgentFix();
+  private async locationCheck(): Promise<boolean> {
+    // Before the wait, in which the agent may turn to another store.
+    const store = this.storePoint();
+    const agent = await awaitAgentFix();
     if (!agent.latitude && !agent.longitude) {
       showShortToast(AppConstants.LOCATION_ERROR);
       void AppStore.dispatch(enableLocation());
       return false;
     }
-    const store = this.storePoint();
     const radius = Number(getGeneralConfigValue(GeneralConfigKeys.RADIUS));
     if (store && pointValidationWithInRadius(agent, store, radius)) return true;
     const { HEADER, TEXT } = AppConstants.COMP_QR_STATUS;

@@ -2,6 +2,7 @@ import { errorToEventData, postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { askAgent } from '../../../device/askAgent';
+import { LocationHelper } from '../../../device/LocationHelper';
 import { Constants } from '../../../device/scan/Constants';
 import { invalidQR } from '../../../device/scan/invalidQR';
 import type { ScanResult } from '../../../device/scan/scanResult';
@@ -51,9 +52,9 @@ export class ScanDispatcher {
     private readonly getReceiver: () => ScanReceiver,
   ) {}
 
-  /** Asks for the permission early, and gives the events that follow a position. */
+  /** Asks for the permission early, and gives the events that follow a position. Nobody waits for it. */
   onMount(): void {
-    void this.provider.updateLocation();
+    void LocationHelper.enableLocation();
   }
 
   processQR(result: ScanResult): void {

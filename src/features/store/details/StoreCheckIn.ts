@@ -12,6 +12,7 @@ import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { DeviceInfo } from '../../../host/DeviceInfo';
 import { showShortToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { holdWhileCovered } from '../../../net/holdWhileCovered';
 import type { AppDispatch } from '../../../store/AppStore';
 import { getObjectValue } from '../../../utils/object';
 import { readText } from '../../../utils/read';
@@ -62,7 +63,8 @@ export class StoreCheckIn {
     });
   }
 
-  onScanResults(store: StoreDetailsRecord, scanData: unknown): void {
+  /** Ends when the check-in has been answered. */
+  async onScanResults(store: StoreDetailsRecord, scanData: unknown): Promise<void> {
     const scan = scanResult(scanData, [AppConstants.INTERNAL_QRCODE]);
     if (!scan.success) {
       showShortToast(getErrorMsg(scan));
@@ -70,12 +72,15 @@ export class StoreCheckIn {
     }
     const { merchantId, storeId } = store;
     const request = { merchantId, storeId, qrCodeId: readText(scan, 'data.code'), qrIntent: scan.uri ?? '' };
-    void this.page.dispatch(
-      enableLocation((hasFix, latitude, longitude) => {
-        if (hasFix) void this.processStoreCheckin(store, request, { latitude, longitude });
-        else showShortToast(AppConstants.LOCATION_ERROR);
+    const fix = await holdWhileCovered(
+      new Promise<Fix | undefined>((resolve) => {
+        const onEnd = (hasFix: boolean, latitude?: number, longitude?: number) =>
+          resolve(hasFix ? { latitude, longitude } : undefined);
+        void this.page.dispatch(enableLocation(onEnd));
       }),
     );
+    if (fix) await this.processStoreCheckin(store, request, fix);
+    else showShortToast(AppConstants.LOCATION_ERROR);
   }
 
   private async processStoreCheckin(

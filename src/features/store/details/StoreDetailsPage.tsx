@@ -6,6 +6,7 @@ import { useReloadAfterChange } from '../../../components/hooks/useReloadAfterCh
 import { useScreenTransition } from '../../../components/hooks/useScreenTransition';
 import { Page } from '../../../components/layout/Page';
 import { KefScrollView } from '../../../components/lists/KefScrollView';
+import { WaitingModal } from '../../../components/modals/WaitingModal';
 import { Scan } from '../../../components/scan/Scan';
 import { BottomSheet } from '../../../components/sheets/BottomSheet';
 import { AppConstants } from '../../../constants/AppConstants';
@@ -129,6 +130,7 @@ export const StoreDetailsPage = ({
       {state.showQRScanner ? (
         <Scan onResult={(scan) => provider.onScanResults(scan)} onClose={() => provider.closeScanner()} />
       ) : null}
+      {state.isCheckingIn ? <WaitingModal header={AppConstants.CHECKING_IN} /> : null}
       {store ? (
         <OTPVerification
           life={life}

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useOneAtATime } from '../../../components/hooks/useOneAtATime';
 import { AppConstants } from '../../../constants/AppConstants';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -42,6 +43,21 @@ const getActionButtons = (provider: StorePageProvider, store: StoreDetailsRecord
   ];
 };
 
+/** Keeps its busy flag to itself: the page would be drawn again beneath the form. */
+const LeadRow = ({ onPress }: { onPress: () => Promise<void> }) => {
+  const [isOpening, run] = useOneAtATime();
+  return (
+    <StoreDetailsCTARow
+      title={T.LEAD_GENERATION}
+      subTitle={T.CAPTURE_MERCHANT_INTEREST}
+      buttonText={T.GENERATE_LEAD}
+      bottomBorder
+      loading={isOpening}
+      onPress={() => void run(onPress)}
+    />
+  );
+};
+
 /** The body of the store page, top to bottom. */
 export const StoreDetailsSections = ({
   provider,
@@ -79,13 +95,7 @@ export const StoreDetailsSections = ({
           <StoreDetailsCTARow title={readText(option, 'title')} subTitle={readText(option, 'desc')} />
         </DebouncedTouchable>
       ))}
-      <StoreDetailsCTARow
-        title={T.LEAD_GENERATION}
-        subTitle={T.CAPTURE_MERCHANT_INTEREST}
-        buttonText={T.GENERATE_LEAD}
-        bottomBorder
-        onPress={() => links.generateLead(store)}
-      />
+      <LeadRow onPress={() => provider.generateLead(store)} />
       {settings.showCategoryForms ? (
         <StoreDetailsCTARow
           title={T.CATEGORY_FORMS_BS_TITLE}

@@ -53,6 +53,7 @@ export interface StorePageState {
   approvalConfig: UnknownRecord[];
   showQRScanner: boolean;
   isSendingPasscode: boolean;
+  isCheckingIn: boolean;
   showCategoryFormsBottomsheet: boolean;
 }
 
@@ -68,6 +69,7 @@ export abstract class StorePageProvider {
     approvalConfig: approvalOptionsOf(StoreImageBaseConfig.getInstance().getConfig().storeServiceConfig),
     showQRScanner: false,
     isSendingPasscode: false,
+    isCheckingIn: false,
     showCategoryFormsBottomsheet: false,
   });
   readonly checkIn: StoreCheckIn;
@@ -141,7 +143,7 @@ export abstract class StorePageProvider {
     // The camera may report the code again before the scanner has gone.
     if (!store || !showQRScanner) return;
     this.closeScanner();
-    this.checkIn.onScanResults(store, scanData);
+    void this.state.oneAtATime('isCheckingIn', () => this.checkIn.onScanResults(store, scanData));
   }
 
   async rejectStore({ merchantId, storeId }: StoreIds): Promise<void> {
@@ -171,6 +173,10 @@ export abstract class StorePageProvider {
   onOTPVerificationSuccess(merchantId: string): void {
     this.timerDataProvider.startTimer();
     storePageLinks.addNewStoreAction(merchantId);
+  }
+
+  generateLead(store: StoreDetailsRecord): Promise<void> {
+    return storePageLinks.generateLead(store, this.life);
   }
 
   toggleCategoryFormsBottomSheetState(showCategoryFormsBottomsheet: boolean): void {

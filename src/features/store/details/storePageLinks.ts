@@ -5,10 +5,12 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { pointValidationWithInRadius } from '../../../device/distance';
+import { awaitAgentFix, enableLocation } from '../../../device/locationActions';
 import { openGoogleMap } from '../../../device/openOutside';
 import { showLongToast } from '../../../host/toast';
+import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
-import { lastAgentFix } from '../../../store/locationActions';
+import { AppStore } from '../../../store/AppStore';
 import type { UnknownRecord } from '../../../utils/object';
 import { readText } from '../../../utils/read';
 import { addStoreWithStep } from '../../onboarding/shared/addStoreWithStep';
@@ -64,9 +66,16 @@ export const storePageLinks = {
     controller.navigateToCategoryList(readText(option, 'title') || AppConstants.CATEGORY_ELIGIBILITY, option);
   },
 
-  generateLead(store: StoreDetailsRecord): void {
+  async generateLead(store: StoreDetailsRecord, life: ScreenLife): Promise<void> {
+    const agent = await awaitAgentFix();
+    if (!life.isOnTop) return;
+    if (!agent.latitude && !agent.longitude) {
+      showLongToast(AppConstants.LOCATION_ERROR);
+      void AppStore.dispatch(enableLocation(undefined, true));
+      return;
+    }
     const radius = Number(getGeneralConfigValue(GeneralConfigKeys.RADIUS_FOR_LEAD_GENERATE));
-    if (!pointValidationWithInRadius(store.position, lastAgentFix(), radius)) {
+    if (!pointValidationWithInRadius(store.position, agent, radius)) {
       showLongToast(AppConstants.GENERATE_LOAD_NOT_IN_STORE_LOCATION_ERROR);
       return;
     }

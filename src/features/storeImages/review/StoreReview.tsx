@@ -4,6 +4,7 @@ import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { Page } from '../../../components/layout/Page';
 import { ProgressHud } from '../../../components/modals/ProgressHud';
+import { WaitingModal } from '../../../components/modals/WaitingModal';
 import { Scan } from '../../../components/scan/Scan';
 import { AppConstants } from '../../../constants/AppConstants';
 import { useAppDispatch } from '../../../store/storeHooks';
@@ -37,9 +38,8 @@ export const StoreReview = ({ currentStoreIndex }: StoreReviewProps) => {
   const dispatch = useAppDispatch();
   const index = typeof currentStoreIndex === 'number' ? currentStoreIndex : undefined;
   const provider = useDataProvider((life) => new StoreReviewProvider(life, dispatch, index));
-  const { store, error, loading, showProgressHud, imageToReject, openQRScanner, imageUrl } = useObservable(
-    provider.state,
-  );
+  const { store, error, loading, showProgressHud, imageToReject, openQRScanner, isCheckingIn, imageUrl } =
+    useObservable(provider.state);
   useOnOpen(provider.open);
   useOnTopBackHandler(() => {
     if (imageUrl) provider.showPreview(undefined);
@@ -68,6 +68,7 @@ export const StoreReview = ({ currentStoreIndex }: StoreReviewProps) => {
       {renderBody()}
       {error && loading ? <CentredSpinner /> : null}
       {openQRScanner ? <Scan onResult={provider.onScan} onClose={() => provider.showScanner(false)} /> : null}
+      {isCheckingIn ? <WaitingModal header={AppConstants.CHECKING_IN} /> : null}
       {imageToReject ? (
         <RejectionFilter
           options={reasonsFor(imageToReject)}

@@ -33,8 +33,9 @@ interface StoreReviewState {
   loading: boolean;
   showProgressHud: boolean;
   error?: { errorMsg: string; isRetry: boolean };
-  /** A verdict or a check-in is on its way: the next one waits for its answer. */
+  /** A verdict is on its way: the next one waits for its answer. */
   isSending: boolean;
+  isCheckingIn: boolean;
   /** The card that has left and waits for its reasons. */
   imageToReject?: ImageCard;
   openQRScanner: boolean;
@@ -61,6 +62,7 @@ export class StoreReviewProvider {
     loading: true,
     showProgressHud: false,
     isSending: false,
+    isCheckingIn: false,
     openQRScanner: false,
   });
   readonly origin: ReturnType<typeof readOrigin>;
@@ -138,7 +140,7 @@ export class StoreReviewProvider {
     // The camera may report the code again before the scanner has gone.
     if (!store || !openQRScanner) return;
     this.showScanner(false);
-    void this.state.oneAtATime('isSending', async () => {
+    void this.state.oneAtATime('isCheckingIn', async () => {
       const isCheckedIn = await this.dispatch(qrCheckIn(scan, store, this.origin.agentId));
       if (isCheckedIn && this.life.isOpen) this.getStoreDetails();
     });

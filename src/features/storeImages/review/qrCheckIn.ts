@@ -5,7 +5,7 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { askAgent } from '../../../device/askAgent';
 import { pointValidationWithInRadius } from '../../../device/distance';
-import { enableLocation } from '../../../device/locationActions';
+import { awaitAgentFix, enableLocation } from '../../../device/locationActions';
 import { invalidQR } from '../../../device/scan/invalidQR';
 import { scanResult } from '../../../device/scan/scanResult';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
@@ -21,18 +21,18 @@ const { QR_CHECKIN_STATUS } = AppConstants;
 export const qrCheckIn =
   (scanData: unknown, store: ReviewedStore, agentId: string | undefined): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { location, currentMerchantQRDetails } = getState();
+    const { currentMerchantQRDetails } = getState();
     const scan = scanResult(scanData, [AppConstants.INTERNAL_QRCODE], currentMerchantQRDetails.qrCode);
     if (!scan.success) {
       invalidQR(getErrorMsg(scan));
       return false;
     }
-    if (!location.lat && !location.long) {
+    const fix = await awaitAgentFix();
+    if (!fix.latitude && !fix.longitude) {
       showShortToast(AppConstants.LOCATION_ERROR);
       void dispatch(enableLocation());
       return false;
     }
-    const fix = { latitude: location.lat, longitude: location.long };
     const radius = Number(getGeneralConfigValue(GeneralConfigKeys.RADIUS));
     if (!pointValidationWithInRadius(store.position, fix, radius)) {
       askAgent({

@@ -1,9 +1,9 @@
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { AppConstants } from '../../../constants/AppConstants';
+import { awaitAgentFix } from '../../../device/locationActions';
 import { TurnmossButton } from '../../../forms/TurnmossButton';
 import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
-import { lastAgentFix } from '../../../store/locationActions';
 import { NOCNudge } from './NOCNudge';
 
 /** Leads to the agent's NOC form, and insists on it while the form is missing. */
@@ -16,7 +16,7 @@ export const Noc = () => {
       buttonText={AppConstants.NOC}
       fontSize={14}
       formType={AppConstants.SURVEY_FORM_ID.NOC}
-      agentLocation={lastAgentFix}
+      agentLocation={awaitAgentFix}
       onFormSubmitCallback={(success) => nudge.syncAndUpdateNOCStatus(success)}
     />
   ) : null;

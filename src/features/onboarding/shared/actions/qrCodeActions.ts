@@ -1,6 +1,7 @@
 import { postBulkEvent } from '../../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../../constants/AppConstants';
+import { awaitAgentFix } from '../../../../device/locationActions';
 import { getConfigErrorCodeMessage } from '../../../../errors/errorHandler';
 import { handleGenericError } from '../../../../errors/getErrorMsg';
 import { showLongToast } from '../../../../host/toast';
@@ -25,8 +26,6 @@ import { FOS_APP, ONBOARDING } from './servicePaths';
 
 export interface QRAssignment {
   merchantId: string;
-  latitude?: number;
-  longitude?: number;
   storeId: string;
   /** The part of the payment address after the at sign. */
   psp: string;
@@ -37,7 +36,10 @@ const isCallersToHandle = (result: RestResult): boolean =>
   Boolean(result.error?.errorMsg) &&
   getConfigErrorCodeMessage(readText(result.data, 'code')) !== getConfigErrorCodeMessage('UNAUTHORIZED');
 
-/** Assigns a scanned code to a store. The callback gets the answer's data, or the whole result of a refusal to show. */
+/**
+ * Assigns a scanned code to a store, with the agent's position. The callback gets the answer's data, or the whole result
+ * of a refusal to show.
+ */
 export const addNewQRPOS = (
   type: string,
   code: string,
@@ -49,7 +51,10 @@ export const addNewQRPOS = (
     name: 'addNewQRPOS',
     about: { merchantId: assignment.merchantId },
     isChange: true,
-    send: () => NetworkApiService.post(apiPath`${FOS_APP}/${type}/${code}/assign`, assignment),
+    send: async () => {
+      const request = { ...assignment, ...(await awaitAgentFix()) };
+      return NetworkApiService.post(apiPath`${FOS_APP}/${type}/${code}/assign`, request);
+    },
     onSuccess: (data) => callback?.(true, data),
     onRefusal: unlessHandled((result) => {
       // A refusal with status 200 has no error record, and must not pass in silence.

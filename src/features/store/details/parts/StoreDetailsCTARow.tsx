@@ -24,6 +24,7 @@ interface StoreDetailsCTARowProps {
   /** Without it the row ends in an arrow, and whoever draws it makes it pressable. */
   buttonText?: string;
   buttonDisabled?: boolean;
+  loading?: boolean;
   onPress?: () => void;
   bottomBorder?: boolean;
 }
@@ -34,6 +35,7 @@ export const StoreDetailsCTARow = ({
   showCardTitleBtn = false,
   buttonText,
   buttonDisabled,
+  loading,
   onPress,
   bottomBorder = false,
 }: StoreDetailsCTARowProps) => (
@@ -51,6 +53,7 @@ export const StoreDetailsCTARow = ({
         height={ScaledSizes.n32}
         text={buttonText}
         disabled={buttonDisabled}
+        loading={loading}
         onPress={onPress}
       />
     ) : null}

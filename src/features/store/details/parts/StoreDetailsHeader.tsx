@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 import { AppConstants } from '../../../../constants/AppConstants';
+import { awaitAgentFix } from '../../../../device/locationActions';
 import { TurnmossButton } from '../../../../forms/TurnmossButton';
 import { checkUserPermission } from '../../../../routing/checkUserPermission';
-import { lastAgentFix } from '../../../../store/locationActions';
 import { FlexRow } from '../../../../uikit/layout/FlexLayouts';
 import { Body, Heading } from '../../../../uikit/text/textStyles';
 import { Color } from '../../../../uikit/tokens/Color';
@@ -81,7 +81,7 @@ export const StoreDetailsHeader = ({
   mainPageTags,
 }: StoreDetailsHeaderProps) => {
   const { SURVEY_FORM_ID, STORE_SURVEY, STORE_AUDIT, USER_PERMISSIONS } = AppConstants;
-  const form = { merchant: { merchantId, storeId }, agentLocation: lastAgentFix };
+  const form = { merchant: { merchantId, storeId }, agentLocation: awaitAgentFix };
   return (
     <StoreHeaderContainer>
       <FlexRow>

@@ -1,12 +1,12 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { askAgent } from '../../../../device/askAgent';
+import { awaitAgentFix } from '../../../../device/locationActions';
 import { getErrorMsg, toastFailure } from '../../../../errors/getErrorMsg';
 import { TaskReminder } from '../../../../host/TaskReminder';
 import { whenBackOn } from '../../../../navigation/openScreens';
 import { followUp } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
-import { AppStore } from '../../../../store/AppStore';
 import type { UnknownRecord } from '../../../../utils/object';
 import { readList } from '../../../../utils/read';
 import { isAccepted } from '../../shared/PointAndTaskNetworkHelper';
@@ -26,11 +26,11 @@ export class MyEntityTasksProvider extends TaskListDataProvider {
   readonly onStartTask = (task: TaskInstance): Promise<void> =>
     this.command.oneAtATime('isCommandLoading', async () => {
       const { taskInstanceId, taskStatus } = task;
-      const { lat, long } = AppStore.getState().location;
+      const { latitude: lat, longitude: lon } = await awaitAgentFix();
       const command = this.markAsStartTask(taskStatus, {
         command: TaskStatusCommand.START,
         taskInstanceId,
-        actorCurrentLocation: { lat, lon: long },
+        actorCurrentLocation: { lat, lon },
       });
       this.commandCallPostEvents(AnalyticsEvents.TASK_STARTED, task);
       const result = await command;

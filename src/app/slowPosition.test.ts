@@ -1,0 +1,262 @@
+import { screen } from '@testing-library/react-native';
+import { HOME } from '../../dev/backend/world/places';
+import { STORES } from '../../dev/backend/world/sampleMerchants';
+import { remote } from '../../dev/host/remoteControl';
+import { SAVED } from '../../test/badDays/leftChanges';
+import { entersPasscode, findsStore, opensHubAt } from '../../test/badDays/merchantMoves';
+import { opens, scans, taps, types } from '../../test/badDays/moves';
+import type { Move, Road } from '../../test/badDays/Road';
+import { hasSpinner, leaveForDashboard, walk } from '../../test/badDays/walk';
+import { FOS } from '../../test/onboarding';
+import { letTimePass, pressBack, settle, topRouteName } from '../../test/steps';
+import { sampleIds } from '../../test/storeSteps';
+import { TurnmossFormsConfig } from '../config/families/TurnmossFormsConfig';
+import { AppConstants } from '../constants/AppConstants';
+import { ROUTERS } from '../constants/ROUTERS';
+import { currentMerchant } from '../features/onboarding/storeReaders';
+
+/* A phone needs seconds for a position, and each page's search has first cleared the one that was known. */
+
+/** The moves that lead to a press take a second each. */
+const SEARCH_MS = 14_000;
+const NEVER = Number.POSITIVE_INFINITY;
+const GPS_NOTICE = 'GPS turned off';
+
+const ASSIGN = `POST ${FOS}/QR_CODE/:code/assign`;
+const ADDRESS = `PUT ${FOS}/merchants/:merchantId/address`;
+const COMMAND = 'POST apis/holvern/v1/task/instance/command';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const start = (searchMs: number, leadIn: Move[], road: Partial<Road> = {}) =>
+  walk(
+    { ...road, leadIn: [async () => remote.delayPosition(searchMs), ...leadIn], steps: [], success: '' },
+    0,
+  );
+
+const make = async (...moves: Move[]) => {
+  for (const move of moves) await move();
+};
+
+const chaiPage = findsStore('9900034567', 'Chai Katta');
+const opensStoredAddress = [
+  taps('Pending Onboarding', 'BANK LINKED', 'GENERATE PASSCODE'),
+  entersPasscode,
+  taps('UPDATE BUSINESS DETAILS', 'REVIEW AND SUBMIT', 'UPDATE STORE LOCATION'),
+];
+const scansSticker = [taps('ADD QR STICKER'), scans('Unused sticker')];
+
+interface Press {
+  way: Move[];
+  press: Move[];
+  request: string;
+  sends: object;
+  /** What it sends without a position, or else what the agent reads. */
+  without: object | string;
+  road?: Partial<Road>;
+}
+
+const PRESSES: Record<string, Press> = {
+  // First: the app reads the switch only once.
+  "a manager's check-in": {
+    road: { as: 'Manager', switches: ['Photo review card by card'] },
+    way: [
+      async () => remote.moveToStore(STORES.greenLeaf),
+      opens(ROUTERS.StoreDetail, () => ({ merchantInfo: sampleIds('greenLeaf') })),
+      taps('Interior Photos', 'Reject', 'CBS name does not match', 'SUBMIT FEEDBACK'),
+    ],
+    press: [taps('Check-In'), scans('Store with pending KYC')],
+    request: `POST ${FOS}/checkin/servicer`,
+    sends: sampleIds('greenLeaf'),
+    without: AppConstants.LOCATION_ERROR,
+  },
+  "a new merchant's first sticker": {
+    way: [opensHubAt('VERIFICATION_CALLBACK_PROCESSED')],
+    press: scansSticker,
+    request: ASSIGN,
+    sends: HOME,
+    without: { latitude: 0, longitude: 0 },
+  },
+  'the start of a task': {
+    way: [...chaiPage, taps('VIEW TASKS', 'My Tasks')],
+    press: [taps(/Go To\s+Task/)],
+    request: COMMAND,
+    sends: { actorCurrentLocation: { lat: HOME.latitude, lon: HOME.longitude } },
+    without: { actorCurrentLocation: { lat: 0, lon: 0 } },
+  },
+  'a stored address': {
+    way: opensStoredAddress,
+    press: [taps('REVIEW AND SUBMIT')],
+    request: ADDRESS,
+    sends: HOME,
+    without: GPS_NOTICE,
+  },
+  "another provider's code": {
+    way: [...chaiPage, taps('Add Other QR')],
+    press: [scans('Other provider, unknown shop')],
+    request: 'POST apis/merchant-onboarding/v1/fos-app/competitor/qrcode',
+    sends: HOME,
+    without: AppConstants.LOCATION_ERROR,
+  },
+  "a store's survey": {
+    way: [
+      () =>
+        settle(() =>
+          TurnmossFormsConfig.clazz.getInstance().Config.setTo({ executeFormWorkflowsOnV1: true }),
+        ),
+      ...chaiPage,
+    ],
+    press: [taps(AppConstants.STORE_SURVEY)],
+    request: 'POST apis/holvern/v1/forms',
+    sends: { agentLocation: HOME },
+    without: { agentLocation: { latitude: 0, longitude: 0 } },
+  },
+};
+
+describe.each(Object.entries(PRESSES))('%s', (_what, { way, press, request, sends, without, road }) => {
+  const sent = () => remote.requests(request).map(({ body }) => body);
+  const reads = (text: string) => remote.toasts().includes(text) || screen.queryByText(text) !== null;
+
+  test('waits for the position, visibly', async () => {
+    await start(SEARCH_MS, way, road);
+    await make(...press);
+    expect([sent(), hasSpinner(), reads(GPS_NOTICE), reads(AppConstants.LOCATION_ERROR)]).toEqual([
+      [],
+      true,
+      false,
+      false,
+    ]);
+    await letTimePass(SEARCH_MS);
+    expect(sent()).toEqual([expect.objectContaining(sends)]);
+  });
+
+  test('goes on when the phone finds none', async () => {
+    await start(NEVER, way, road);
+    await make(...press);
+    await letTimePass(SEARCH_MS);
+    if (typeof without === 'string') expect([sent(), reads(without)]).toEqual([[], true]);
+    else expect(sent()).toEqual([expect.objectContaining(without)]);
+  });
+});
+
+describe('GENERATE LEAD in the first seconds of a store page', () => {
+  const press = taps('GENERATE LEAD');
+
+  test('leads to the form once there is a position', async () => {
+    await start(SEARCH_MS, chaiPage);
+    await press();
+    expect([topRouteName(), hasSpinner(), remote.toasts()]).toEqual([ROUTERS.StoreDetail, true, []]);
+    await letTimePass(SEARCH_MS);
+    expect(topRouteName()).toBe(ROUTERS.GenerateLeadFromStore);
+  });
+
+  test('says that there is no position, and has the phone search again', async () => {
+    await start(NEVER, chaiPage);
+    await press();
+    remote.delayPosition(0);
+    await letTimePass(SEARCH_MS);
+    expect([topRouteName(), remote.toasts(), hasSpinner()]).toEqual([
+      ROUTERS.StoreDetail,
+      [AppConstants.LOCATION_ERROR],
+      false,
+    ]);
+    await press();
+    expect(topRouteName()).toBe(ROUTERS.GenerateLeadFromStore);
+  });
+
+  test.each<[string, Move, string]>([
+    ['gone back', pressBack, ROUTERS.MerchantSearch],
+    ['gone on', taps('VIEW TASKS'), ROUTERS.TaskList],
+  ])('opens nothing over an agent who has %s', async (_how, leave, route) => {
+    await start(SEARCH_MS, [...chaiPage, press]);
+    await leave();
+    await letTimePass(SEARCH_MS);
+    expect([topRouteName(), remote.toasts()]).toEqual([route, []]);
+  });
+});
+
+describe('a check-in at a store', () => {
+  const CHECK_IN = `POST ${FOS}/checkin/servicer`;
+  const checksIn = [taps('Check In'), scans('Store without a device')];
+
+  test('shows that it runs, and is made once', async () => {
+    await start(SEARCH_MS, [...chaiPage, ...checksIn]);
+    expect(screen.getByText('Checking in')).toBeOnTheScreen();
+    await make(...checksIn);
+    await letTimePass(SEARCH_MS);
+    expect(remote.requests(CHECK_IN)).toHaveLength(1);
+    expect([remote.toasts(), hasSpinner()]).toEqual([['Successful Checkin'], false]);
+  });
+
+  test('can be left after ten seconds, and is then made all the same', async () => {
+    await start(SEARCH_MS, [...chaiPage, ...checksIn, pressBack]);
+    expect(topRouteName()).toBe(ROUTERS.StoreDetail);
+    await letTimePass(10_000);
+    await pressBack();
+    expect([topRouteName(), remote.requests(CHECK_IN)]).toEqual([ROUTERS.MerchantSearch, []]);
+    await letTimePass(SEARCH_MS);
+    expect(remote.toasts()).toEqual(['Successful Checkin']);
+  });
+
+  test('waits for the return from a notification that covers it', async () => {
+    await start(SEARCH_MS, [...chaiPage, ...checksIn]);
+    await settle(() => remote.push({ key: ROUTERS.HelpOptions }));
+    await letTimePass(SEARCH_MS);
+    expect(remote.requests(CHECK_IN)).toEqual([]);
+    await pressBack();
+    expect(remote.toasts()).toEqual(['Successful Checkin']);
+  });
+});
+
+test("the store scanner's early search covers none of the steps that follow when it fails", async () => {
+  await start(NEVER, [opens(ROUTERS.SbScanStoreQR), taps('SCAN'), scans('Store without a device')]);
+  await letTimePass(SEARCH_MS);
+  expect([topRouteName(), screen.queryAllByText('Location Error')]).toEqual([ROUTERS.SbPlanDetails, []]);
+});
+
+test('no passcode is sent to a merchant whose new address the agent has left', async () => {
+  await start(SEARCH_MS, [
+    taps('Onboard Merchant'),
+    types('Shop Name', 'Ravi Tea'),
+    types('Owner Name', 'Ravi Kumar'),
+    types('Phone Number', '9845000001'),
+    taps('Business Type', 'Food And Grocery', 'Shop Category', 'Tea Stall', 'PROCEED'),
+    types('Building', '12'),
+    types('Street', 'Main Road'),
+    types('Pincode', '560095'),
+  ]);
+  await taps('SUBMIT & REQUEST PASSCODE')();
+  expect(hasSpinner()).toBe(true);
+  await pressBack();
+  await letTimePass(SEARCH_MS);
+  expect(remote.requests(`POST ${FOS}/otp/send`)).toEqual([]);
+  expect([topRouteName(), screen.queryByText(GPS_NOTICE)]).toEqual([ROUTERS.AddMerchant, null]);
+});
+
+test.each<[string, Move[], Move[], string]>([
+  ['a sticker', [opensHubAt('VERIFICATION_CALLBACK_PROCESSED')], scansSticker, ASSIGN],
+  ['an address', opensStoredAddress, [taps('REVIEW AND SUBMIT')], ADDRESS],
+])(
+  '%s is sent for its own merchant when the agent has left before the position',
+  async (_what, way, press, request) => {
+    await start(SEARCH_MS, way);
+    const { merchantId } = currentMerchant();
+    await make(...press);
+    await leaveForDashboard();
+    expect([topRouteName(), remote.requests(request)]).toEqual([ROUTERS.ZubDashboard, []]);
+    await letTimePass(SEARCH_MS);
+    expect(JSON.stringify(remote.requests(request))).toContain(merchantId);
+    expect(remote.toasts()).toEqual([SAVED]);
+  },
+);
+
+test("a sticker that waits under another merchant's page is sent on the return, as its own", async () => {
+  await start(SEARCH_MS, [opensHubAt('VERIFICATION_CALLBACK_PROCESSED'), ...scansSticker]);
+  const { merchantId } = currentMerchant();
+  await settle(() => remote.push({ key: 'store', params: sampleIds('noor') }));
+  await letTimePass(2 * SEARCH_MS);
+  expect(remote.requests(ASSIGN)).toEqual([]);
+  await pressBack();
+  expect(remote.requests(ASSIGN)).toMatchObject([{ body: { merchantId, ...HOME } }]);
+});
