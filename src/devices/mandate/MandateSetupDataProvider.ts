@@ -58,12 +58,12 @@ export class MandateSetupDataProvider {
   readonly verifyMandateSetupPayment = async (): Promise<void> => {
     const { flowId } = this.store;
     const timeout = mailboxTimeout(GeneralConfigKeys.SB_MANDATE_VERIFY_MAILBOX_TIMEOUT);
-    const { success, isOpen, errorMsg } = await answerOf(
+    const { success, isUnanswered, errorMsg } = await answerOf(
       MandateSetupDataSource.verifyMandateSetupPayment(flowId, timeout),
     );
     if (flowId !== this.store.flowId) return;
     if (success) this.moves.push(ROUTERS.MandateSetupPaymentSuccess, 'initMandateVerification=>success');
-    else if (isOpen)
+    else if (isUnanswered)
       this.moves.push(ROUTERS.MandateSetupInProgress, 'initMandateVerification=>RETRY_COUNT_EXHAUSTED');
     else this.showFailure('initMandateVerification=>failed', errorMsg, true);
   };

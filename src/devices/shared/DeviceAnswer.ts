@@ -22,7 +22,7 @@ export interface DeviceAnswer {
   /** The wait of a long poll ran out: the outcome is still open. */
   isTimeout: boolean;
   /** No answer says how it ended, after a lost connection as after such a wait: it may have been done. */
-  isOpen: boolean;
+  isUnanswered: boolean;
   isSessionExpired: boolean;
 }
 
@@ -31,9 +31,9 @@ export const isSessionExpiry = (message: string | undefined): boolean =>
   Boolean(message) && message === getConfigErrorCodeMessage('SESSION_EXPIRED');
 
 /** The sheet of a failure that ends a step. Only a real "no" follows an agent who has left: anything else may still go through. */
-export const failureSheet = ({ errorMsg: body, isOpen, isSessionExpired }: DeviceAnswer) => ({
+export const failureSheet = ({ errorMsg: body, isUnanswered, isSessionExpired }: DeviceAnswer) => ({
   body,
-  orToast: !isOpen && !isSessionExpired,
+  orToast: !isUnanswered && !isSessionExpired,
 });
 
 export interface AnswerRule {
@@ -70,7 +70,7 @@ const readAnswer = (result: Result, rule: AnswerRule = {}): DeviceAnswer => {
     errorCode: success ? '' : readText(error, 'errorData.code') || readText(body, 'code'),
     statusCode: error?.statusCode,
     isTimeout: error?.statusCode === POLLING_EXHAUST,
-    isOpen: !success && isUnanswered(result),
+    isUnanswered: !success && isUnanswered(result),
     isSessionExpired: isSessionExpiry(errorMsg),
   };
 };

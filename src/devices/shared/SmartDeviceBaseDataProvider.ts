@@ -57,7 +57,7 @@ export class SmartDeviceBaseDataProvider {
     const isFirst = !mayBePaid(this.life);
     noteMayBePaid(this.life);
     const answer = await this.askForGood(request, rule);
-    if (isFirst && !answer.success && !answer.isOpen) noteMayBePaid(this.life, false);
+    if (isFirst && !answer.success && !answer.isUnanswered) noteMayBePaid(this.life, false);
     return answer;
   }
 

@@ -10,9 +10,9 @@ const sent = agentStore(() => new Set<string>());
  * a merchant's code: one that is refused is wrong.
  */
 export const hasGoneThrough = (flowId: string, step: string, answer: DeviceAnswer): boolean => {
-  const { success, isOpen, isSessionExpired, statusCode } = answer;
+  const { success, isUnanswered, isSessionExpired, statusCode } = answer;
   const request = `${flowId} ${step}`;
   // Without a connection nothing has left the phone.
-  if (success || (isOpen && statusCode !== HTTP_CODE_NO_INTERNET)) sent().add(request);
-  return success || (!isOpen && !isSessionExpired && sent().has(request));
+  if (success || (isUnanswered && statusCode !== HTTP_CODE_NO_INTERNET)) sent().add(request);
+  return success || (!isUnanswered && !isSessionExpired && sent().has(request));
 };

@@ -63,8 +63,8 @@ export const isPaymentUnderWay = ({ errorCode }: DeviceAnswer): boolean =>
   errorCode === SB_ORDER_STATUS.ANOTHER_TRANSACTION_IN_PROGRESS;
 
 /** Whether the end of a wait leaves open if the merchant has paid. That of the merchant's session does, too. */
-export const isPaymentOpen = ({ isOpen, isSessionExpired }: DeviceAnswer): boolean =>
-  isOpen || isSessionExpired;
+export const isPaymentOpen = ({ isUnanswered, isSessionExpired }: DeviceAnswer): boolean =>
+  isUnanswered || isSessionExpired;
 
 /** Asks before the deployment is given up for its first step. */
 export const askToCancelDeployment = (moves: FlowMoves, startRoute: string): void =>

@@ -26,7 +26,7 @@ export class SbWorkFlowDeviceLoginInitDataProviderImpl extends SbWorkFlowBaseDat
 
     if (success) {
       await this.serviceConfirm();
-    } else if (answer.isOpen) {
+    } else if (answer.isUnanswered) {
       this.post(AnalyticsEvents.SB_LOGININIT_TIMEOUT, { errorMsg, success });
       showTimeout();
     } else if (poorSignalOf(errorCode)) {

@@ -12,9 +12,9 @@ export class PosCreateOrderLoaderDataProvider extends PosRegistrationProvider {
     const answer = await this.createOrder();
     if (!answer) return;
     // After a lost answer the fee shows whether there is an order: a new registration would make a second one.
-    if (answer.success || answer.isOpen)
+    if (answer.success || answer.isUnanswered)
       this.moves.push(ROUTERS.PosSetupFeesInit, 'handleCreateOrderPolling=>success', {
-        mayLackOrder: answer.isOpen,
+        mayLackOrder: answer.isUnanswered,
       });
     else
       this.moves.failTo(

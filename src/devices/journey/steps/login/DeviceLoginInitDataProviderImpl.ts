@@ -128,7 +128,7 @@ export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
   /** After a lost answer the service may have been confirmed all the same: its status tells. A refused one stays pending. */
   private serviceConfirmFailure(answer: DeviceAnswer): void {
     const error = this.reportFailure(AnalyticsEvents.SMART_DEVICE_FETCH_SERVICE_CONFIRM_FAILURE, answer);
-    if (!answer.isOpen) {
+    if (!answer.isUnanswered) {
       this.offer(error, ButtonText.RETRY, () => this.processRSSIPopupConfirmation());
       return;
     }

@@ -41,7 +41,7 @@ export class SbRpPickupActivationLoaderDataProvider extends SbReplacementProvide
     if (errorMsg !== getConfigErrorCodeMessage('DEVICE_NOT_MAPPED_TO_MERCHANT'))
       this.post(AnalyticsEvents.SB_REPLACEMENT_DEVICE_PICKED_CONFIRMATION_FAILURE, { ...ids, success });
     // Nobody has refused it: the photos stay, and their button sends it once more.
-    if (answer.isOpen) this.moves.failTo({}, 'handleNavigateToSource', { body: errorMsg });
+    if (answer.isUnanswered) this.moves.failTo({}, 'handleNavigateToSource', { body: errorMsg });
     else this.returnToSource('handleNavigateToSource', failureSheet(answer));
   }
 }
