@@ -5,6 +5,7 @@ import { AnalyticsEvents } from '../../constants/AnalyticsEvents';
 import { AppConstants } from '../../constants/AppConstants';
 import type { CropOptions } from '../../host/Crop';
 import type { PickedFile, PickerOptions } from '../../host/FilePicker';
+import { placeOf, type ScreenRef, topScreen } from '../../navigation/openScreens';
 import { holdStepWhileCovered } from '../../net/holdWhileCovered';
 import { isRecord } from '../../utils/object';
 import { askAgent } from '../askAgent';
@@ -24,6 +25,11 @@ export interface CaptureRequest {
   blurObject: BlurObject;
   isCropRequired?: boolean;
   cropAttributes?: Omit<CropOptions, 'srcUrl'>;
+}
+
+interface Capture extends CaptureRequest {
+  /** False once the page that asked has closed: neither photo nor question is for the one on top by then. */
+  isWanted: () => boolean;
 }
 
 const pickerOptions = (detectBlur: boolean): PickerOptions => {
@@ -52,7 +58,7 @@ const finish = async (file: PickedFile, request: CaptureRequest): Promise<void> 
   onSuccess({ ...file, path });
 };
 
-const askAboutBlur = (file: PickedFile, request: CaptureRequest): void => {
+const askAboutBlur = (file: PickedFile, request: Capture): void => {
   askAgent({
     heading: AppConstants.BLUR_DETECTOR.TITLE,
     primaryMsg: request.blurObject.message,
@@ -70,9 +76,9 @@ const askAboutBlur = (file: PickedFile, request: CaptureRequest): void => {
   postBulkEvent(AnalyticsEvents.BLUR_IMAGE_DETECTED);
 };
 
-const capture = (request: CaptureRequest): Promise<void> =>
+const capture = (request: Capture): Promise<void> =>
   Camera(pickerOptions(request.blurObject.detectBlurImage), (success, file) => {
-    if (!success) {
+    if (!success || !request.isWanted()) {
       request.onCancel();
     } else if (file.blurry) {
       request.onCancel();
@@ -82,28 +88,31 @@ const capture = (request: CaptureRequest): Promise<void> =>
     }
   });
 
-let isCapturing = false;
-
-const whenDone =
-  <T extends unknown[]>(report: (...result: T) => void) =>
-  (...result: T): void => {
-    isCapturing = false;
-    report(...result);
-  };
+/** The page whose photo is being taken. */
+let asker: ScreenRef | undefined;
 
 /**
- * Takes a photo, checked for blur and cropped as asked. Screens call it while they draw, so a call made
- * before an earlier one has its photo belongs to that same capture.
+ * Takes a photo, checked for blur and cropped as asked. A page's second call, made before the first one has its photo,
+ * belongs to that same capture. A call from another page shows that the camera has gone, though the host may never have
+ * answered.
  */
 export const CameraWrapper = (request: CaptureRequest): null => {
-  if (!isCapturing) {
-    isCapturing = true;
-    const run = holdStepWhileCovered();
-    void capture({
-      ...request,
-      onSuccess: whenDone((file) => run(() => request.onSuccess(file))),
-      onCancel: whenDone(request.onCancel),
-    });
-  }
+  const page = topScreen();
+  if (asker?.key === page.key) return null;
+  asker = page;
+  const whenDone =
+    <T extends unknown[]>(report: (...result: T) => void) =>
+    (...result: T): void => {
+      if (asker === page) asker = undefined;
+      report(...result);
+    };
+  const run = holdStepWhileCovered();
+  const isWanted = () => page.key === '' || placeOf(page) >= 0;
+  void capture({
+    ...request,
+    isWanted,
+    onSuccess: whenDone((file) => run(() => isWanted() && request.onSuccess(file))),
+    onCancel: whenDone(request.onCancel),
+  });
   return null;
 };

@@ -20,6 +20,7 @@ import { currentMerchant } from '../storeReaders';
 import { ReviewDetails } from './ReviewDetails';
 
 const READ = 'POST apis/merchant-onboarding/v2/merchants/:id';
+const SUMMARY = `GET ${FOS}/documents/summary/:id`;
 const INIT = 'POST apis/merchant-onboarding/v1/zv/workflow/fos/init';
 const ASSIGN = `POST ${FOS}/QR_CODE/:code/assign`;
 const ACTIVATE = `PUT ${FOS}/merchants/:id/:storeId/activate`;
@@ -70,17 +71,11 @@ const SECTIONS = [
   'UPDATE QR PHOTO',
 ];
 
-test.each<[Stage, number, string]>([
-  ['CREATED', 2, 'PROCEED TO SHOP IMAGES'],
-  ['ID_PROOF_ADDED', 3, 'PROCEED TO SCAN QR'],
-  ['MAPPED', 4, 'PROCEED TO QR DOCUMENTATION'],
-  ['QR_DOC_ADDED', 5, ACTIVATE_BUTTON],
-])('at %s the passcode starts a review of %i sections', async (stage, count, lastButton) => {
-  await open(stage, { hasSession: false });
+const review = async (sections: string[]) => {
   await tap('GENERATE PASSCODE');
   await enterPasscode();
   await settle();
-  for (const section of SECTIONS.slice(0, count)) {
+  for (const section of sections) {
     await tap(section);
     const params = readRecord(topRoute(), 'params');
     await act(async () =>
@@ -88,6 +83,16 @@ test.each<[Stage, number, string]>([
     );
     await settle();
   }
+};
+
+test.each<[Stage, number, string]>([
+  ['CREATED', 2, 'PROCEED TO SHOP IMAGES'],
+  ['ID_PROOF_ADDED', 3, 'PROCEED TO SCAN QR'],
+  ['MAPPED', 4, 'PROCEED TO QR DOCUMENTATION'],
+  ['QR_DOC_ADDED', 5, ACTIVATE_BUTTON],
+])('at %s the passcode starts a review of %i sections', async (stage, count, lastButton) => {
+  await open(stage, { hasSession: false });
+  await review(SECTIONS.slice(0, count));
   expect(screen.getAllByText('Reviewed')).toHaveLength(count);
   expect(screen.getByText(lastButton)).toBeEnabled();
 });
@@ -128,9 +133,9 @@ test('two presses start one verification, whose outcome leads on to the sticker'
 });
 
 test.each([
-  ['Unused sticker', 'MAPPED', [STICKERS.unused]],
-  ['Store far away', 'ID_PROOF_ADDED', []],
-])('"%s", read twice, is sent once and leads to the QR screen', async (code, stage, listed) => {
+  ['Unused sticker', 'MAPPED', [STICKERS.unused], []],
+  ['Store far away', 'ID_PROOF_ADDED', [], [expect.stringContaining('already assigned')]],
+])('"%s", read twice, is sent once and leads to the QR screen', async (code, stage, listed, told) => {
   await open('ID_PROOF_ADDED');
   await tap('PROCEED TO SCAN QR');
   await act(async () => void [remote.scanCode(code), remote.scanCode(code)]);
@@ -138,7 +143,7 @@ test.each([
   expect(remote.requests(ASSIGN)).toMatchObject([{ body: { psp: 'zorvane', ...HOME } }]);
   expect(currentMerchant().onboardingStage).toBe(stage);
   expect(AppStore.getState().currentMerchantQRDetails.qrCode.map(({ name }) => name)).toEqual(listed);
-  expect(topRouteName()).toBe('AddQRPOS');
+  expect([topRouteName(), remote.toasts()]).toEqual(['AddQRPOS', told]);
 });
 
 test('activation waits for the insurance reminder, and a refusal keeps the hub', async () => {
@@ -165,7 +170,7 @@ test.each([
 
 test.each([
   [READ, ['ZubDashboard']],
-  [`GET ${FOS}/documents/summary/:id`, ['ZubDashboard']],
+  [SUMMARY, ['ZubDashboard']],
   [`POST ${FOS}/merchant/kyc/history`, ['ZubDashboard', 'TaskSteps', 'ReviewDetails']],
 ])('%s, refused for a wrong stage, is told and not asked again', async (path, routes) => {
   const read = remote.hold(path);
@@ -175,13 +180,28 @@ test.each([
   expect([openRouteNames(), remote.toasts()]).toEqual([routes, ['Invalid onboarding stage']]);
 });
 
-test('a hub that loads again by itself stays when that fails', async () => {
-  await open('MAPPED');
-  remote.fail(`GET ${FOS}/documents/summary/:id`);
-  await settle(reloadOpenLists);
+const HUB = ['ZubDashboard', 'TaskSteps', 'ReviewDetails'];
+const seesPhotos = async () => {
+  await tap('PROCEED TO SHOP IMAGES');
+  await pressBack();
+};
+const reviewsPhotos = async () => {
+  await act(async () => new TimerDataProvider().endSession());
+  await review(SECTIONS.slice(0, 3));
+};
+
+test.each<[string, string, () => Promise<void>, string[]]>([
+  ['the summary after a change elsewhere', SUMMARY, () => settle(reloadOpenLists), HUB],
+  ['the summary after the photos', SUMMARY, seesPhotos, HUB],
+  ["the summary after the review's photos", SUMMARY, reviewsPhotos, HUB],
+  ['the merchant after the photos', READ, seesPhotos, ['ZubDashboard']],
+])('a hub that fails to read %s again', async (_what, path, readsAgain, routes) => {
+  await open('DROPPED');
+  remote.fail(path);
+  await readsAgain();
   await settle();
-  expect(remote.toasts()).toEqual(['It did not work']);
-  expect(topRouteName()).toBe('ReviewDetails');
+  expect(remote.toasts()).toContain('It did not work');
+  expect(openRouteNames()).toEqual(routes);
 });
 
 test('a step that is refused for a wrong stage has the merchant read again', async () => {
@@ -240,7 +260,7 @@ test.each([
   ['leads home', false, ['ZubDashboard']],
   ['of the last merchant moves nothing', true, ['ZubDashboard', 'TaskSteps', 'ReviewDetails']],
 ])('a failed summary of the documents %s', async (_case, hasTurnedAway, routes) => {
-  const summary = remote.hold(`GET ${FOS}/documents/summary/:id`);
+  const summary = remote.hold(SUMMARY);
   await open('MAPPED');
   if (hasTurnedAway) act(() => AppStore.dispatch(resumeMerchant(MERCHANTS.chai)));
   await settle(() => summary.answer({ success: false }, 500));

@@ -138,9 +138,7 @@ export class ReviewDetailsProvider {
 
   /** Unlike the first read, one that fails leaves the hub as it is. */
   readonly reload = (): void =>
-    void this.dispatch(
-      getMerchantDetails(currentMerchant().merchantId, WHOLE_MERCHANT, undefined, undefined, () => {}),
-    );
+    void this.dispatch(getMerchantDetails(currentMerchant().merchantId, WHOLE_MERCHANT));
 
   readonly otpVerified = (): void => {
     this.timer.startTimer();
@@ -189,6 +187,12 @@ export class ReviewDetailsProvider {
     this.life.whenOnTop(() => this.dispatch(leaveOnboarding(this.life)));
   }
 
+  /** The first summary of the documents says which steps there are; a hub that has had one goes on with that. */
+  private readonly leaveWithoutSummary = (funcName: string): void => {
+    if (!this.life.isOnTop) return;
+    wayOut(this.life, ROUTERS.ZubDashboard, { meta: { funcName, workFlow: 'MERCHANT_ONBOARDING' } });
+  };
+
   private async refreshMerchantDetails(): Promise<void> {
     const { merchantId } = currentMerchant();
     if (!merchantId) return this.leave();
@@ -200,12 +204,12 @@ export class ReviewDetailsProvider {
     }
 
     let isRead: boolean | undefined;
-    await this.dispatch(
-      getMerchantDetails(merchantId, WHOLE_MERCHANT, (success) => {
-        isRead = success;
-        if (success && this.life.isOpen) this.readKycHistory();
-      }),
-    );
+    const onRead = (success: boolean) => {
+      isRead = success;
+      if (success && this.life.isOpen) this.readKycHistory();
+    };
+    const leave = this.state.value.isLoaded ? undefined : this.leaveWithoutSummary;
+    await this.dispatch(getMerchantDetails(merchantId, WHOLE_MERCHANT, onRead, undefined, leave));
     if (!this.life.isOpen) return;
     // A refusal that ends the session reaches no callback: the hub can stay if it has its merchant from before.
     const hasMerchant = isRead ?? Boolean(currentMerchantPhone(AppStore.getState()));

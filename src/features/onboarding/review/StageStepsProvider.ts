@@ -8,6 +8,7 @@ import { invalidQR } from '../../../device/scan/invalidQR';
 import type { QRAndPsp } from '../../../device/scan/paymentLink';
 import { scanResult } from '../../../device/scan/scanResult';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
+import { toastFailure } from '../../../errors/getErrorMsg';
 import { showLongToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { RestResult } from '../../../net/types';
@@ -174,16 +175,18 @@ export class StageStepsProvider {
     );
   }
 
-  /** After a refusal too the QR screen opens: there the agent can scan again, and reads why it fails. */
+  /** After a refusal too the QR screen opens: there the agent can scan again. */
   private assignNewQRCode(type: string, { code, psp }: QRAndPsp) {
     const { currentMerchantQRDetails } = AppStore.getState();
     const { merchantId, currentStoreId: storeId } = currentMerchant();
     const assignment = { merchantId, storeId, psp };
     return this.dispatch(
-      addNewQRPOS(type, code, assignment, currentMerchantQRDetails.qrCode, (success, receiver) => {
-        if (success && receiver) {
-          if (!this.dispatch(listAssignedQRCode(type, code, receiver))) showLongToast('QR already assigned');
+      addNewQRPOS(type, code, assignment, currentMerchantQRDetails.qrCode, (success, outcome) => {
+        if (success && outcome) {
+          if (!this.dispatch(listAssignedQRCode(type, code, outcome))) showLongToast('QR already assigned');
           this.dispatch(updateMerchantReviewedStage(AppConstants.ASSISTED_REVIEW_STAGES_MAP.MAPPED));
+        } else if (outcome) {
+          toastFailure(outcome);
         }
         if (success && currentMerchant().onboardingStage !== STAGE.ACTIVE) {
           this.dispatch(loadCurrentMerchantOnboardingStage(STAGE.MAPPED));

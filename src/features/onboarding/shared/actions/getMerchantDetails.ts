@@ -1,10 +1,6 @@
-import { ROUTERS } from '../../../../constants/ROUTERS';
 import { getErrorObj } from '../../../../errors/errorHandler';
-import { currentScene } from '../../../../navigation/navigationRef';
-import { topScreen } from '../../../../navigation/openScreens';
 import { apiPath } from '../../../../net/apiPath';
 import { NetworkApiService } from '../../../../net/NetworkApiService';
-import { wayOut } from '../../../../routing/wayOut';
 import type { RequestAction } from '../../../../session/framedRequest';
 import { framedRequest, Marks, toastGenericError, toastThen } from '../../../../session/framedRequest';
 import { ACTION_TYPE } from '../../../../store/ACTION_TYPE';
@@ -83,15 +79,12 @@ const toMerchantRecord = (answer: UnknownRecord) => ({
 
 export type MerchantRecord = ReturnType<typeof toMerchantRecord>;
 
-/** Only the hub cannot do without the summary. Every other screen keeps what the agent is typing. */
-const goHome = (funcName: string): void => {
-  if (currentScene() !== ROUTERS.ReviewDetails) return;
-  wayOut(topScreen(), ROUTERS.ZubDashboard, { meta: { funcName, workFlow: 'MERCHANT_ONBOARDING' } });
-};
+/** For a page that cannot do without the summary. All others go on with what they have. */
+type LeaveStep = (funcName: string) => void;
 
-/** Reads which kinds of documents a store has. Without that the hub can offer no step: a failure there leads home. */
+/** Reads which kinds of documents a store has. */
 export const getMerchantBranding =
-  (merchantId: string, storeId: string, leave = goHome): RequestAction =>
+  (merchantId: string, storeId: string, leave: LeaveStep = () => {}): RequestAction =>
   (dispatch) =>
     dispatch(
       framedRequest({
@@ -119,7 +112,7 @@ const loadCurrentMerchantData = (
   answer: UnknownRecord,
   merchant: MerchantRecord,
   selectedStoreId?: string,
-  leave?: typeof goHome,
+  leave?: LeaveStep,
 ): void => {
   const { stores, manualKycSubmitted } = answer;
   const storeId = selectedStoreId || readText(stores, '[0].storeId');
@@ -161,7 +154,7 @@ export const processMerchantDetails = (
   answer: unknown,
   selectedStoreId?: string,
   callback?: (merchant: MerchantRecord) => void,
-  leave?: typeof goHome,
+  leave?: LeaveStep,
 ): void => {
   if (!isRecord(answer) || !readText(answer, 'merchantId')) return;
   const merchant = toMerchantRecord(answer);
@@ -169,14 +162,13 @@ export const processMerchantDetails = (
   loadCurrentMerchantData(dispatch, answer, merchant, selectedStoreId, leave);
 };
 
-/** `leave` takes the place of the way home from a hub whose summary cannot be read. */
 export const getMerchantDetails =
   (
     merchantId: string,
     flags: MerchantFlags,
     callback?: (success: boolean) => void,
     selectedStoreId?: string,
-    leave?: typeof goHome,
+    leave?: LeaveStep,
   ): RequestAction =>
   (dispatch) =>
     dispatch(
