@@ -28,13 +28,20 @@ export interface FormMetaData {
   workflow?: string;
 }
 
+/** For an opener that insists on answers: while the form's page has not come up, there is nothing to fill in. */
+export interface FormPage {
+  isUp(): boolean;
+  /** Does nothing to a page that is up: answers may stand in it. */
+  reload(): void;
+}
+
 export interface SurveyForm {
   /** Address of the form's page. */
   uri: string;
   context?: FormContext;
   formId: string;
   /** Called when the agent leaves the page; without one the page goes back by itself. `unansweredTries`: sent in vain. */
-  backHandler?: (isFormFilled: boolean, unansweredTries: number) => void;
+  backHandler?: (isFormFilled: boolean, unansweredTries: number, page: FormPage) => void;
   formMetaData?: FormMetaData;
 }
 

@@ -244,6 +244,40 @@ describe('a survey that cannot be had', () => {
     if (status === 500) await finishes();
     else expect(screen.queryByText('Finish')).toBeNull();
   });
+
+  it.each([
+    ['is an error page', () => webPage.refuse(503)],
+    ['cannot be reached', () => webPage.fail()],
+    ['is still loading', () => {}],
+  ])('while its page %s', async (_what, happens) => {
+    await openPaid();
+    await tap('CONTINUE');
+    await happens();
+    await pressBack();
+    await tap('Try once more');
+    screen.getByLabelText('Loading');
+    await happens();
+    await pressBack();
+    await finishes();
+  });
+
+  it.each(['Try once more', 'Finish'])(
+    'is mandatory again when its page comes up behind the question, and "%s" takes no answers away',
+    async (button) => {
+      await openPaid();
+      await tap('CONTINUE');
+      await webPage.refuse(503);
+      await pressBack();
+      await tap('Try once more');
+      await pressBack();
+      await webPage.load();
+      await tap(button);
+      expect(screen.queryByLabelText('Loading')).toBeNull();
+      await pressBack();
+      expect([topRouteName(), remote.toasts().at(-1)]).toEqual(['TurnmossSurvey', SURVEY_FORM_MANDATORY]);
+      expect(screen.queryByText('Finish')).toBeNull();
+    },
+  );
 });
 
 describe('the store scan', () => {

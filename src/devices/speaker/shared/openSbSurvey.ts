@@ -5,7 +5,7 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { UserContext } from '../../../context/UserContext';
 import { askAgent } from '../../../device/askAgent';
 import { getTurnmossFormUrlAndUserId } from '../../../forms/getTurnmossFormUrlAndUserId';
-import { showSurveyFormForMeta } from '../../../forms/showSurveyFormForMeta';
+import { type FormPage, showSurveyFormForMeta } from '../../../forms/showSurveyFormForMeta';
 import { showShortToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
@@ -31,27 +31,32 @@ const failedOpenings = new WeakMap<ScreenLife, number>();
 const endSetup = (successRoute: string, funcName: string): void =>
   TrackedNavigationHelper.navigate(successRoute, {}, { funcName, workFlow: TQ_WORK_FLOWS.MAPPING });
 
-const offerToSkip = (skip: () => void): void =>
+const offerToSkip = (skip: () => void, tryAgain?: () => void): void =>
   askAgent({
     heading: SKIP_SURVEY_ALERT.TITLE,
     primaryMsg: SKIP_SURVEY_ALERT.MESSAGE,
     primaryBtnTxt: SKIP_SURVEY_ALERT.BTN_PRIMARY,
+    onPrimaryBtnClick: tryAgain,
     secondaryBtnTxt: SKIP_SURVEY_ALERT.BTN_SECONDARY,
     onSecondaryBtnClick: skip,
   });
 
 const turnmossSurveyBackHandler =
   (successRoute: string) =>
-  (isSubmitted: boolean, unansweredTries = 0): void => {
+  (isSubmitted: boolean, unansweredTries = 0, page?: FormPage): void => {
     const end = () => endSetup(successRoute, 'turnmossSurveyBackHandler');
+    const unlessMandatory = (step: () => void) => {
+      if (unansweredTries >= MANY || page?.isUp() === false) step();
+      else showShortToast(SURVEY_FORM_MANDATORY);
+    };
     if (isSubmitted) end();
-    else if (unansweredTries >= MANY) offerToSkip(end);
-    else showShortToast(SURVEY_FORM_MANDATORY);
+    // The page may come up behind the question.
+    else unlessMandatory(() => offerToSkip(() => unlessMandatory(end), page?.reload));
   };
 
 /**
  * The form that ends a speaker's setup and cannot be skipped. Without its address nothing opens, and the button tries
- * again; after the second failure the agent may go on without it.
+ * again; after the second failure the agent may go on without it, and so they may while its page has not come up.
  */
 export const openDeploymentSurvey = async (
   life: ScreenLife,

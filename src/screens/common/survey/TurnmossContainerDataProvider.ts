@@ -7,7 +7,7 @@ import { UserContext } from '../../../context/UserContext';
 import { toastFailure } from '../../../errors/getErrorMsg';
 import { getSafeUserId } from '../../../forms/getSafeUserId';
 import { handleErrorResponse } from '../../../forms/handleErrorResponse';
-import type { FormContext, FormMetaData } from '../../../forms/showSurveyFormForMeta';
+import type { FormContext, FormMetaData, FormPage, SurveyForm } from '../../../forms/showSurveyFormForMeta';
 import { TURNMOSS_CONSTANTS } from '../../../forms/TURNMOSS_CONSTANTS';
 import { DeviceInfo } from '../../../host/DeviceInfo';
 import { showShortToast } from '../../../host/toast';
@@ -28,8 +28,7 @@ export interface SurveyRouteParams {
   context?: FormContext;
   userId?: string;
   formId?: string;
-  /** Hears whether the form has been filled, and how often it got no answer, when the agent leaves the page. */
-  backHandler?: (isFormFilled: boolean, unansweredTries: number) => void;
+  backHandler?: SurveyForm['backHandler'];
   formMetaData?: FormMetaData;
   pageTitle?: string;
   /** Only there when a push, a link or an inbox message has opened the page. */
@@ -45,6 +44,8 @@ interface ProviderOptions {
   props: SurveyRouteParams;
   life: ScreenLife;
   setTurnmossFormsConfig: (config: FormsConfig) => void;
+  /** Shows the form's address in a new web view. */
+  renewPage: () => void;
 }
 
 const ownRecord = (record: UnknownRecord, name: string | undefined): UnknownRecord | undefined => {
@@ -67,15 +68,18 @@ export class TurnmossContainerDataProvider {
   private readonly props: SurveyRouteParams;
   private readonly life: ScreenLife;
   private readonly setTurnmossFormsConfig: (config: FormsConfig) => void;
+  private readonly renewPage: () => void;
   private readonly agentId = UserContext.getInstance().getAgentId();
   private config = UNKNOWN_FORMS;
   private isFormFilled = false;
   private unansweredTries = 0;
+  private pageState: 'missing' | 'refused' | 'up' = 'missing';
 
-  constructor({ props, life, setTurnmossFormsConfig }: ProviderOptions) {
+  constructor({ props, life, setTurnmossFormsConfig, renewPage }: ProviderOptions) {
     this.props = withOwnIdentity(props, this.agentId);
     this.life = life;
     this.setTurnmossFormsConfig = setTurnmossFormsConfig;
+    this.renewPage = renewPage;
   }
 
   async updateTurnmossFormsConfig(): Promise<void> {
@@ -103,16 +107,37 @@ export class TurnmossContainerDataProvider {
     return [...sites, ...readList(config, 'otherSites').map(String)];
   }
 
+  readonly onHttpError = (): void => {
+    this.pageState = 'refused';
+  };
+
+  readonly onLoadEnd = ({ nativeEvent }: { nativeEvent: object }): void => {
+    if ('code' in nativeEvent) this.pageState = 'missing';
+    // The server's error page ends its load like any other.
+    else if (this.pageState !== 'refused') this.pageState = 'up';
+  };
+
+  private readonly formPage: FormPage = {
+    isUp: () => this.pageState === 'up',
+    reload: () => {
+      if (this.pageState === 'up') return;
+      this.pageState = 'missing';
+      this.renewPage();
+    },
+  };
+
   readonly handleBackPress = (): void => {
     const { backHandler } = this.props;
     if (typeof backHandler === 'function') {
-      backHandler(this.isFormFilled, this.unansweredTries);
+      backHandler(this.isFormFilled, this.unansweredTries, this.formPage);
     } else {
       NavigationHelper.goBack();
     }
   };
 
   readonly onMessage = ({ nativeEvent }: PageMessage, page: WebPageHandle | null): void => {
+    // A form that speaks can be filled in, though a picture may still be missing.
+    this.pageState = 'up';
     if (nativeEvent.data === TURNMOSS_CONSTANTS.WEBVIEW_CLOSE) {
       // The page runs on beneath other screens, and every way back takes the one on top.
       this.life.whenOnTop(this.handleBackPress);

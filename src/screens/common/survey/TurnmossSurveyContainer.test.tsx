@@ -4,6 +4,7 @@ import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { webPage } from '../../../../test/webPage';
 import { deploymentSettings } from '../../../constants/deploymentSettings';
 import { UserContext } from '../../../context/UserContext';
+import type { SurveyForm } from '../../../forms/showSurveyFormForMeta';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { isRecord } from '../../../utils/object';
 import { TurnmossSurveyContainer } from './TurnmossSurveyContainer';
@@ -64,7 +65,7 @@ test('answers go to the service with the context of the form and the device', as
   expect(webPage.heard()).toEqual(['{"success":true}']);
   expect(onFormSubmitCallback).toHaveBeenCalledWith(true);
   await webPage.say('closeWebview');
-  expect(backHandler.mock.calls).toEqual([[true, 0]]);
+  expect(backHandler.mock.calls).toEqual([[true, 0, expect.anything()]]);
 });
 
 test('a workflow without a rule of its own for the location follows that of the form', async () => {
@@ -102,8 +103,8 @@ test('a refused form does not count as filled; an accepted one stays so', async 
   expect(webPage.heard()).toEqual(['{"success":false}', '{"success":true}', '{"success":false}']);
   expect(onFormSubmitCallback.mock.calls).toEqual([[false], [true], [false]]);
   expect(backHandler.mock.calls).toEqual([
-    [false, 0],
-    [true, 0],
+    [false, 0, expect.anything()],
+    [true, 0, expect.anything()],
   ]);
 });
 
@@ -136,6 +137,28 @@ test('earlier answers are sent when the form is ready', async () => {
   });
   await webPage.say('hello');
   expect(remote.toasts()).toEqual(['Error Occured while parsing JSON']);
+});
+
+const ready = () => webPage.say('{"type":"turnmoss_ui_ready"}');
+test.each<[string, boolean, (() => unknown)[]]>([
+  ['that speaks, whatever its server has answered,', true, [() => webPage.refuse(404), ready]],
+  ['whose last picture never comes', true, [ready]],
+  [
+    'that comes at the second try',
+    true,
+    [() => webPage.fail(), () => fireEvent.press(screen.getByText('RETRY')), () => webPage.load()],
+  ],
+  ['that has led to an error page', false, [() => webPage.load(), () => webPage.refuse(500)]],
+])('a form %s counts as up: %s', async (_which, isUp, steps) => {
+  const backHandler = jest.fn<void, Parameters<SurveyForm['backHandler'] & {}>>();
+  await renderScreen({
+    route: 'TurnmossSurvey',
+    screen: TurnmossSurveyContainer,
+    params: { uri: URI, backHandler },
+  });
+  for (const step of steps) await step();
+  await act(async () => remote.pressBack());
+  expect(backHandler.mock.lastCall?.[2].isUp()).toBe(isUp);
 });
 
 test('a page that the form leads to can neither read answers nor send any', async () => {

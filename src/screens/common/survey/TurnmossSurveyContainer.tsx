@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { readText } from '../../../utils/read';
 import { WebViewScene } from '../webView/WebViewScene';
@@ -12,8 +12,9 @@ import {
 export const TurnmossSurveyContainer = (props: SurveyRouteParams) => {
   const { formId } = props;
   const [config, setTurnmossFormsConfig] = useState(UNKNOWN_FORMS);
+  const [pageNumber, renewPage] = useReducer((count: number) => count + 1, 0);
   const provider = useDataProvider(
-    (life) => new TurnmossContainerDataProvider({ props, life, setTurnmossFormsConfig }),
+    (life) => new TurnmossContainerDataProvider({ props, life, setTurnmossFormsConfig, renewPage }),
   );
   useEffect(() => {
     void provider.updateTurnmossFormsConfig();
@@ -23,9 +24,12 @@ export const TurnmossSurveyContainer = (props: SurveyRouteParams) => {
   return (
     <WebViewScene
       {...props}
+      key={pageNumber}
       pageTitle={readText(props, 'pageTitle') || provider.getPageTitle(formId, config)}
       heardSites={provider.getHeardSites(config)}
       onMessage={provider.onMessage}
+      onLoadEnd={provider.onLoadEnd}
+      onHttpError={provider.onHttpError}
       onNavigationStateChange={undefined}
       goBackHandler={provider.handleBackPress}
       paddingBottom={0}

@@ -20,6 +20,8 @@ export const WebViewContainer = (props: WebViewContainerProps & UnknownRecord) =
     <WebViewScene
       {...props}
       heardSites={undefined}
+      onLoadEnd={undefined}
+      onHttpError={undefined}
       pageTitle={readText(props, 'title')}
       bottomActionTitle={readText(action, 'title')}
       bottomActionHandler={() => provider.openAction(getObjectValue(action, 'navigation'))}

@@ -8,6 +8,7 @@ import {
   type PageState,
   WebPage,
   type WebPageHandle,
+  type WebPageProps,
 } from '../../../components/web/WebPage';
 import { AppConstants } from '../../../constants/AppConstants';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
@@ -26,7 +27,7 @@ export interface WebViewSceneHandle {
 }
 
 /** Besides these, whatever the opener of the page passes: `params` and `pathParams` name some of it. */
-export interface WebViewSceneProps {
+export interface WebViewSceneProps extends Pick<WebPageProps, 'onLoadEnd' | 'onHttpError'> {
   pageTitle?: string;
   uri?: string;
   /** With `method`: the page's HTML is fetched from this path of our services. */
@@ -82,6 +83,8 @@ export const WebViewScene = (props: WebViewSceneProps) => {
     refresh,
     onMessage,
     onNavigationStateChange,
+    onLoadEnd,
+    onHttpError,
     ref,
   } = props;
   const page = useRef<WebPageHandle>(null);
@@ -130,6 +133,8 @@ export const WebViewScene = (props: WebViewSceneProps) => {
               geolocationEnabled={refresh === undefined || isOnSite(readText(props, 'uri'), heardSites ?? [])}
               onMessage={(message) => onMessage?.(message, page.current)}
               onNavigationStateChange={(state) => onNavigationStateChange?.(state, page.current)}
+              onLoadEnd={onLoadEnd}
+              onHttpError={onHttpError}
             />
             {bottomActionTitle ? (
               <Button submit={asHandler(bottomActionHandler)}>{bottomActionTitle}</Button>
