@@ -237,3 +237,61 @@ test('a summary of documents that cannot be read closes no form above the servic
   await settle(() => summary.answer(undefined, 500));
   expect([topRouteName(), typedTexts()]).toEqual([ROUTERS.StoreNameUpdate, ['Chai Corner']]);
 });
+
+describe('a second one of the same kind, opened and left above a half-done one,', () => {
+  test('leaves the new agent their details and sectors, and gets none of them', async () => {
+    const fillsDetails = (name: string, phoneNumber: string) => [
+      taps('Field Agent', 'Graduate'),
+      types('Enter Agent Name', name),
+      types('Enter Mobile Number', phoneNumber),
+      taps('Manager Name', 'Meera Kulkarni', 'PROCEED TO ADD SECTOR'),
+    ];
+    await walk({ as: 'Manager', steps: [], success: '' }, 0);
+    await make(taps('User Onboarding'), ...fillsDetails('Lata Rao', '9000012345'), taps('Search Sector ID'));
+    await types('Search with complete Sector ID', 'BLRKOR05')();
+    const search = screen.getByPlaceholderText('Search with complete Sector ID');
+    await settle(() => fireEvent(search, 'submitEditing', { nativeEvent: { text: 'BLRKOR05' } }));
+    await taps('PROCEED TO ADDRESS CAPTURE')();
+
+    await make(notifies(ROUTERS.AgentOnboardingLeadGen), ...fillsDetails('Ravi Rao', '9000012346'));
+    expect(topRouteName()).toBe(ROUTERS.AgentOnboardingSector);
+    expect(screen.queryAllByText('BLRKOR05')).toHaveLength(0);
+    await make(pressBack, pressBack);
+    await make(
+      types('Flat, Floor, House No, Apartment', '12'),
+      types('Area, Street, Sector, Village', '5th Main'),
+      types('Landmark', 'Water tank'),
+      types('Pincode', '560034'),
+      taps('SUBMIT ADDRESS'),
+    );
+    expect(remote.lastRequest('POST apis/sarnet/v1/onboarding/profile/create')?.body).toMatchObject({
+      userCreationRequestByManager: { name: 'Lata Rao', phoneNumber: '9000012345', sectors: ['BLRKOR05'] },
+    });
+  });
+
+  test('leaves the new merchant their shop categories', async () => {
+    await start([taps('Onboard Merchant', 'Business Type', 'Food And Grocery')]);
+    await make(
+      notifies(ROUTERS.HelpOptions),
+      notifies(ROUTERS.AddMerchant),
+      taps('Business Type', 'Clothing'),
+    );
+    await make(pressBack, taps('EXIT'), pressBack);
+    await taps('Shop Category', 'Tea Stall')();
+    sees('Tea Stall');
+  });
+
+  test.each([
+    ['details', 'BLRHSR02', () => AppStore.getState().sectorDetail.currentSectorDetail],
+    ['map', 'Map of BLRHSR02', () => AppStore.getState().sectorReport],
+  ])("leaves the sector's %s", async (_page, opensSecond, shown) => {
+    await walk({ as: 'Manager', steps: [], success: '', leadIn: [opens(ROUTERS.SectorPerformance)] }, 0);
+    await make(taps(opensSecond.replace('BLRHSR02', 'BLRKOR05')), () => letTimePass(1000));
+    const [before, depth] = [shown(), openRouteNames().length];
+    expect(JSON.stringify(before)).toContain('BLRKOR05');
+    await make(notifies(ROUTERS.SectorPerformance), taps(opensSecond), () => letTimePass(1000));
+    expect(JSON.stringify(shown())).toContain('BLRHSR02');
+    while (openRouteNames().length > depth) await pressBack();
+    expect(shown()).toEqual(before);
+  });
+});

@@ -1,12 +1,13 @@
 import { MerchantContext } from '../context/MerchantContext';
-import { holdFlowStores } from '../devices/shared/FlowStore';
+import { holdFieldsOf, holdFlowStores } from '../devices/shared/FlowStore';
+import { AgentOnboardingLeadGenContext } from '../features/agentOnboarding/newAgent/AgentOnboardingLeadGenContext';
 import { holdStoreImageContext } from '../features/storeImages/shared/StoreImageBaseController';
 import { TasksDataStore } from '../features/tasks/shared/TasksDataStore';
 import type { HoldSubject } from '../navigation/coveredWork';
 import { NetworkBridge } from '../net/NetworkBridge';
 import { TimerDataProvider } from '../session/TimerDataProvider';
 import { AppStore } from '../store/AppStore';
-import { RESTORE_MERCHANT_SLICES } from '../store/rootReducer';
+import { RESTORE_MERCHANT_SLICES, RESTORE_SCREEN_SLICES } from '../store/rootReducer';
 import { readText } from '../utils/read';
 
 const currentIds = () => {
@@ -39,6 +40,17 @@ const holdMerchant = (): (() => void) => {
   };
 };
 
+/** What a form or page has stored is of no use once that has closed: the next one would begin with it. */
+const holdScreens = (): ReturnType<HoldSubject> => {
+  const from = AppStore.getState();
+  const restoreNewAgent = holdFieldsOf(AgentOnboardingLeadGenContext.getInstance())();
+  return (isSameScreen) => {
+    if (!isSameScreen) return;
+    restoreNewAgent();
+    AppStore.dispatch({ type: RESTORE_SCREEN_SLICES, from });
+  };
+};
+
 /** A device flow gets its own token back. A passcode's session that has ended is never brought back. */
 const holdToken = (): ReturnType<HoldSubject> => {
   const timer = new TimerDataProvider();
@@ -64,6 +76,7 @@ const holdToken = (): ReturnType<HoldSubject> => {
 export const holdSubject: HoldSubject = () => {
   const restorers: ReturnType<HoldSubject>[] = [
     holdMerchant(),
+    holdScreens(),
     TasksDataStore.getInstance().hold(),
     holdStoreImageContext(),
     holdFlowStores(),

@@ -42,10 +42,10 @@ const backTo = async (route?: string) => {
 };
 
 const opensLockedHubAt =
-  (stage: Stage): Move =>
+  (stage: Stage, params = {}): Move =>
   async () => {
     await settle(() => AppStore.dispatch(resumeMerchant(merchantAt(stage).merchantId)));
-    await opens(ROUTERS.ReviewDetails)();
+    await opens(ROUTERS.ReviewDetails, () => params)();
   };
 
 const chaiPage = findsStore('9900034567', 'Chai Katta');
@@ -253,3 +253,30 @@ test("after an address the next store's requests do not carry the last merchant'
   expect(sent.filter(({ path }) => path.includes(stranger.merchantId))).not.toEqual([]);
   expect(sent.filter(({ merchantToken }) => merchantToken)).toEqual([]);
 });
+
+test.each<[string, Stage, Move[]]>([
+  ['finished', 'QR_DOC_ADDED', [taps('Activate And Add Non-Zorvane QR'), pressBack, pressBack, pressBack]],
+  [
+    'left after its session has expired',
+    'CREATED',
+    [() => settle(() => new TimerDataProvider().clearTimer()), pressBack],
+  ],
+])(
+  "an onboarding from the task list that is %s leaves no session to the next merchant's menu",
+  async (_how, stage, leaves) => {
+    const startsSession = () => {
+      new TimerDataProvider().startTimer();
+      NetworkBridge.setSessionToken('merchant');
+    };
+    await start([
+      opens(ROUTERS.TaskSearch),
+      opensLockedHubAt(stage, { parentScreen: ROUTERS.TaskSearch }),
+      () => settle(startsSession),
+      ...leaves,
+    ]);
+    expect(topRouteName()).toBe(ROUTERS.TaskSearch);
+    await showsStrangersMenu();
+    sees('GENERATE PASSCODE');
+    expect(NetworkBridge.getSessionToken()).toBe('');
+  },
+);

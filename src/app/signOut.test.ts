@@ -9,7 +9,9 @@ import { ROUTERS } from '../constants/ROUTERS';
 import { UserContext } from '../context/UserContext';
 import { AlertDataProvider } from '../device/AlertDataProvider';
 import { NetworkApiService } from '../net/NetworkApiService';
+import { LoginHandler } from '../session/LoginHandler';
 import { zubLogout } from '../session/SessionActions';
+import { startSession } from '../session/startSession';
 import { registerServices } from './registerServices';
 
 beforeEach(() => jest.useFakeTimers());
@@ -39,4 +41,17 @@ it('an agent who looks up the code of the sign-in comes back to it, and nothing 
   expect([signOuts(), trackingStarts()]).toEqual(before);
   expect(openRouteNames()).toEqual([ROUTERS.Login, ROUTERS.LoginVerifyOtp]);
   expect(screen.getByText('VERIFY')).toBeOnTheScreen();
+});
+
+it("an earlier sign-in that is still waiting doesn't close the next agent's work", async () => {
+  await walk({ steps: [], success: '' }, 0);
+  const PERMISSIONS = 'apis/sarnet/v1/user/permissions';
+  const permissions = remote.hold(PERMISSIONS);
+  await settle(() => void LoginHandler.processUserLogin());
+  remote.restore(PERMISSIONS);
+  await settle(() => startSession('AG2'));
+  await settle(() => void LoginHandler.processUserLogin());
+  await opens(ROUTERS.OrderList)();
+  await settle(() => permissions.answer());
+  expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard, ROUTERS.OrderList]);
 });

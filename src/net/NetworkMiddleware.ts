@@ -45,6 +45,12 @@ export const leaveEarlierRequests = (): void => {
   sessionRequests = new WeakSet();
 };
 
+/** Call it before a request; what it returns is false once that session has ended: the answer may be another agent's. */
+export const watchSession = (): (() => boolean) => {
+  const then = sessionRequests;
+  return () => then === sessionRequests;
+};
+
 const startLogout = (): void => {
   Promise.resolve()
     .then(logout)

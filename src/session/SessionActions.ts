@@ -20,7 +20,7 @@ import { LocationTracking } from '../host/LocationTracking';
 import { Task } from '../host/Task';
 import { showLongToast } from '../host/toast';
 import { openScreens } from '../navigation/openScreens';
-import { leaveEarlierRequests } from '../net/NetworkMiddleware';
+import { leaveEarlierRequests, watchSession } from '../net/NetworkMiddleware';
 import { NavigationHelper } from '../routing/NavigationHelper';
 import { wayOut } from '../routing/wayOut';
 import { getObjectValue, isRecord } from '../utils/object';
@@ -72,12 +72,14 @@ const readStoredPermissions = async (agentId: string): Promise<string[] | undefi
 export const fetchRolePermissions = async (): Promise<
   { success: true; permissions: unknown[] } | Failure
 > => {
+  const isSameSession = watchSession();
   try {
     const agent = signedInAgentId();
     const { data: body, error } = await UserRepository.fetchRolePermissions();
     const agentId = await agent;
     if (!readFlag(body, 'success')) {
       const stored = await readStoredPermissions(agentId);
+      if (!isSameSession()) return { success: false, error };
       if (stored) {
         UserContext.getInstance().setRolePermissions(stored);
       } else {
@@ -90,8 +92,10 @@ export const fetchRolePermissions = async (): Promise<
     const names = permissions
       .map((entry) => getObjectValue(entry, 'permission'))
       .filter((name) => typeof name === 'string');
-    UserContext.getInstance().setRolePermissions(names);
-    void storePermissions(agentId, names);
+    if (isSameSession()) {
+      UserContext.getInstance().setRolePermissions(names);
+      void storePermissions(agentId, names);
+    }
     return { success: true, permissions };
   } catch (error) {
     void AppExceptionLogger.captureException('updateRolePermissions', error);
@@ -112,6 +116,7 @@ const needsHurdleGuard = async (): Promise<boolean> => {
 export const fetchUserInfo = async (
   agentId: string,
 ): Promise<{ success: true; usersDetail: UserInfo } | Failure> => {
+  const isSameSession = watchSession();
   try {
     const { data: body, error } = (await needsHurdleGuard())
       ? await UserRepository.fetchUserInfoWithHurdleGuard()
@@ -121,7 +126,7 @@ export const fetchUserInfo = async (
       return { success: false, error };
     }
     const usersDetail = toUserInfo(readRecord(body, 'data'));
-    UserContext.getInstance().setUserInfo(usersDetail);
+    if (isSameSession()) UserContext.getInstance().setUserInfo(usersDetail);
     return { success: true, usersDetail };
   } catch (error) {
     void AppExceptionLogger.captureException('fetchUserInfo', error);

@@ -3,6 +3,7 @@ import { AppExceptionLogger } from '../errors/AppExceptionLogger';
 import { getConfigErrorCodeMessage } from '../errors/errorHandler';
 import { toastFailure } from '../errors/getErrorMsg';
 import { showLongToast } from '../host/toast';
+import { watchSession } from '../net/NetworkMiddleware';
 import type { RestResult } from '../net/types';
 import { reloadOpenLists } from '../routing/followUp';
 import { ACTION_TYPE } from '../store/ACTION_TYPE';
@@ -119,7 +120,9 @@ export const framedRequest =
       if (marks.some((wanted) => wanted === type)) dispatch({ type });
     };
     const merchantThen = getState().currentMerchantDetails;
+    const isSameSession = watchSession();
     const isLate = () =>
+      !isSameSession() ||
       request.isWanted?.() === false ||
       (about !== undefined && hasTurnedAway(about, merchantThen, getState().currentMerchantDetails));
 

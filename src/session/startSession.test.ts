@@ -2,12 +2,14 @@ import { remote } from '../../dev/host/remoteControl';
 import { settle } from '../../test/steps';
 import { MerchantContext } from '../context/MerchantContext';
 import { UserContext } from '../context/UserContext';
+import { getUsersSectorList } from '../features/sectors/shared/getUsersSectorList';
 import { NetworkApiService } from '../net/NetworkApiService';
 import { NetworkBridge } from '../net/NetworkBridge';
 import { registerLogout } from '../net/NetworkMiddleware';
+import { NOCDataProvider } from '../screens/dashboard/noc/NOCDataProvider';
 import { ACTION_TYPE } from '../store/ACTION_TYPE';
 import { AppStore } from '../store/AppStore';
-import { zubLogout } from './SessionActions';
+import { fetchRolePermissions, fetchUserInfo, zubLogout } from './SessionActions';
 import { startSession } from './startSession';
 import { TimerDataProvider } from './TimerDataProvider';
 
@@ -91,3 +93,38 @@ test.each<[string, () => unknown]>([
   await NetworkApiService.get('apis/shop/v1');
   expect(logout).toHaveBeenCalledTimes(1);
 });
+
+const PERMISSIONS = 'apis/sarnet/v1/user/permissions';
+const PROFILE = 'apis/sarnet/v1/user/AG1/profile';
+const NOC = 'apis/sarnet/v1/user/noc/status';
+const SECTORS = 'GET apis/merchant-onboarding/v3/fos-app/merchant/sector';
+
+test.each<[string, string, () => unknown, object, number?]>([
+  ['profile', PROFILE, () => fetchUserInfo('AG1'), { success: true, data: { userId: 'AG1' } }],
+  ['permissions', PERMISSIONS, fetchRolePermissions, { success: true, data: [{ permission: 'a' }] }],
+  ['refused permissions', PERMISSIONS, fetchRolePermissions, {}, 403],
+  [
+    'declaration',
+    NOC,
+    () => new NOCDataProvider().checkNOCStatus(() => {}),
+    { success: true, data: { nocStatus: true } },
+  ],
+  ['sectors', SECTORS, () => AppStore.dispatch(getUsersSectorList()), { success: true, data: ['S1'] }],
+])(
+  "an answer about the last agent's %s changes nothing after the next one's sign-in",
+  async (_what, path, ask, ...answer) => {
+    startSession('AG1');
+    const held = remote.hold(path);
+    const asked = ask();
+    await settle();
+    expect(remote.requests(path)).toHaveLength(1);
+    startSession('AG2');
+    held.answer(...answer);
+    await asked;
+    await settle();
+    expect([user.getUserInfo(), user.getRolePermissions()]).toEqual([{}, []]);
+    expect(AppStore.getState().userDashboard.usersSectorList).toEqual([]);
+    expect([remote.stored('AppPermissions'), remote.stored('NOC_STATUS')]).toEqual([null, null]);
+    expect(remote.calls('Task.logoutTask')).toEqual([]);
+  },
+);

@@ -70,6 +70,8 @@ export const FORGET_AGENT = 'FORGET_AGENT';
 
 export const RESTORE_MERCHANT_SLICES = 'RESTORE_MERCHANT_SLICES';
 
+export const RESTORE_SCREEN_SLICES = 'RESTORE_SCREEN_SLICES';
+
 export type RootState = ReturnType<typeof combined>;
 type AnsweredAction = Parameters<typeof combined>[1];
 /** The table also holds types that no slice answers: they change nothing, whatever they carry. */
@@ -78,7 +80,7 @@ export type AppAction =
   | AnsweredAction
   | UnansweredAction
   | { type: typeof FORGET_AGENT }
-  | { type: typeof RESTORE_MERCHANT_SLICES; from: RootState };
+  | { type: typeof RESTORE_MERCHANT_SLICES | typeof RESTORE_SCREEN_SLICES; from: RootState };
 
 // The library derives no preloaded state from reducers that name their actions.
 const slices = combined as Reducer<RootState, AppAction, Partial<RootState>>;
@@ -91,7 +93,7 @@ const phonesOwn = ({ deviceInfo, location, ajaxStatus }: Partial<RootState> = {}
 });
 
 /** What is about the current merchant and store, as it was then. */
-const merchantSlices = (then: RootState, now: RootState): Partial<RootState> => ({
+const merchantSlices = (then: RootState): Partial<RootState> => ({
   currentMerchantDetails: then.currentMerchantDetails,
   currentMerchantQRDetails: then.currentMerchantQRDetails,
   currentMerchantbankLinkedList: then.currentMerchantbankLinkedList,
@@ -102,11 +104,18 @@ const merchantSlices = (then: RootState, now: RootState): Partial<RootState> => 
   storeDetails: then.storeDetails,
   serviceOptions: then.serviceOptions,
   storeToReview: then.storeToReview,
+});
+
+/** What an open form or page shows, and another one of its kind replaces, whoever is current. */
+const screenSlices = (then: RootState, now: RootState): Partial<RootState> => ({
+  sectorDetail: then.sectorDetail,
+  sectorReport: then.sectorReport,
   // The lower lists follow the merchant's choice; the top one is everybody's, and may have come since.
   categories: { ...then.categories, superCategory: now.categories.superCategory },
 });
 
 export const rootReducer: typeof slices = (state, action) => {
   const now = slices(action.type === FORGET_AGENT ? phonesOwn(state) : state, action);
-  return action.type === RESTORE_MERCHANT_SLICES ? { ...now, ...merchantSlices(action.from, now) } : now;
+  if (action.type === RESTORE_MERCHANT_SLICES) return { ...now, ...merchantSlices(action.from) };
+  return action.type === RESTORE_SCREEN_SLICES ? { ...now, ...screenSlices(action.from, now) } : now;
 };

@@ -194,16 +194,12 @@ export class QrDataProvider {
   private turnToOwnMerchant(): void {
     const { merchantId, storeId } = this.ids;
     if (merchantFacts().merchantId === merchantId) return;
-    this.forgetMerchant();
+    const forget = () => AppStore.dispatch(clearMerchantDetails());
+    forget();
     AppStore.dispatch(makeMerchantCurrent(merchantId));
     AppStore.dispatch(makeStoreCurrent(storeId));
     // That flow has none: the next deployment's events would name this one.
-    this.life.onEnd(() => merchantFacts().merchantId === merchantId && this.forgetMerchant());
-  }
-
-  private forgetMerchant(): void {
-    AppStore.dispatch(clearMerchantDetails());
-    this.timerDataProvider.endSession();
+    this.life.onEnd(() => merchantFacts().merchantId === merchantId && forget());
   }
 
   private getUpdatedMerchantDetails(): void {

@@ -3,6 +3,7 @@ import { AppServerTime } from '../../../context/AppServerTime';
 import { UserContext } from '../../../context/UserContext';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
 import { NetworkApiService, ServicePrefixes } from '../../../net/NetworkApiService';
+import { watchSession } from '../../../net/NetworkMiddleware';
 import type { RestResult } from '../../../net/types';
 import { handleUnauthorizedCase } from '../../../session/handleUnauthorizedCase';
 import { getObjectValue, isRecord, type UnknownRecord } from '../../../utils/object';
@@ -43,10 +44,12 @@ export const NOCDataSource = {
     return isOfToday && (stored.agentId ?? agentId) === agentId ? stored : undefined;
   },
 
-  /** Without a call when the failure has been dealt with on the way. */
+  /** Without a call when the failure has been dealt with on the way, or the agent's session has ended. */
   async getNOCStatus(callback: NocStatusCallback): Promise<void> {
+    const isSameSession = watchSession();
     try {
       const result = await NOCNetworkHelper.getNOCStatus();
+      if (!isSameSession()) return;
       const status = getObjectValue(result.data, 'data');
       if (readFlag(result.data, 'success') && isRecord(status)) {
         callback(status, true);

@@ -25,6 +25,8 @@ export const AgentOnboardingLeadGen = () => {
   const { roles, qualifications, selectedRole, agentNameErrorMsg, agentNumberErrorMsg, searchLoader } = form;
   usePageSeen(AnalyticsEvents.AGENT_ONBOARDING_PAGE_SEEN);
   useEffect(() => {
+    // A push opens the form also above another half-done one.
+    provider.removeCacheData();
     void provider.getEducationQualificationList();
     void provider.fetchRoles();
     return provider.removeCacheData;

@@ -88,7 +88,9 @@ export const loadCompetitionQR = (qrcode: unknown) => ({ type: ACTION_TYPE.LOAD_
 
 export const clearCompetitionQR = () => ({ type: ACTION_TYPE.CLEAR_COMPETITION_QR });
 
+/** The merchant's passcode session ends with it: without a merchant it would pass for the next one's. */
 export const clearMerchantDetails = (): AppThunk => (dispatch) => {
+  new TimerDataProvider().endSession();
   MerchantContext.setMerchantId('');
   MerchantContext.setStoreId('');
   dispatch({ type: ACTION_TYPE.CLEAR_MERCHANT_DETAILS });
@@ -102,12 +104,11 @@ export const initNewMerchant = (): AppThunk => (dispatch) => {
   dispatch(updateEditFlowType(false));
 };
 
-/** Readies a merchant for the review hub. Nothing of the last one stays, its passcode session least of all. */
+/** Readies a merchant for the review hub. Nothing of the last one stays. */
 export const resumeMerchant =
   (merchantId: string): AppThunk =>
   (dispatch) => {
     dispatch(clearMerchantDetails());
-    new TimerDataProvider().endSession();
     dispatch(makeMerchantCurrent(merchantId));
     dispatch(updateEditFlowType(true));
   };
