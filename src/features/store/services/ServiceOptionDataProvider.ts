@@ -204,7 +204,6 @@ export class ServiceOptionDataProvider {
     const isOther = merchantId ? merchantId !== this.ids.merchantId : Boolean(currentMerchantPhone(state));
     if (!isOther) return;
     this.dispatch(clearMerchantDetails());
-    this.timerDataProvider.endSession();
   }
 
   private async whileBusy<Result>(work: Promise<Result>): Promise<Result> {
