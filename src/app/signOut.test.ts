@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { SAMPLE_PASSCODE } from '../../dev/backend/topics/passcodes/passcodes';
 import { remote } from '../../dev/host/remoteControl';
 import { opens, taps, types } from '../../test/badDays/moves';
 import { walk } from '../../test/badDays/walk';
@@ -54,4 +55,15 @@ it("an earlier sign-in that is still waiting doesn't close the next agent's work
   await opens(ROUTERS.OrderList)();
   await settle(() => permissions.answer());
   expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard, ROUTERS.OrderList]);
+});
+
+it('an agent who signs in by a link above the work of another one gets the dashboard, and none of that work', async () => {
+  await walk({ steps: [], success: '', leadIn: [opens(ROUTERS.OrderList)] }, 0);
+  await hostAsksForSignIn();
+  expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard, ROUTERS.OrderList, ROUTERS.Login]);
+  await types('Mobile number', '9876500101')();
+  await taps('PROCEED')();
+  await types('OTP', SAMPLE_PASSCODE)();
+  await taps('VERIFY')();
+  expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard]);
 });

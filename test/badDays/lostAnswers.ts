@@ -1,7 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { remote } from '../../dev/host/remoteControl';
 import { ROUTERS } from '../../src/constants/ROUTERS';
-import { letTimePass, pressBack, topRouteName } from '../steps';
+import { OnceOnly } from '../../src/net/OnceOnly';
+import { letTimePass, pressBack, settle, topRouteName } from '../steps';
 import { type Complaint, inTurn, moveOf, type Road, type Step } from './Road';
 import { attempt, dismissMessage, PATIENCE_MS, pressAny, RETRY, showsSuccess, walk } from './walk';
 
@@ -23,8 +24,6 @@ const REPEATED = new RegExp(
     'meridel/.*/(init|step/context)$',
     'mandate/setup$',
     'transfer/init$',
-    // A lead's update, with its comment
-    'instance/meta$',
     // A further picture takes the first one's place
     '(image|documents)/upload$',
   ].join('|'),
@@ -35,18 +34,24 @@ const PASSING = /^(passcode-|merchant-session-|.*token-|verification-|PHOTO|PING
 
 const CALLED_A_FAILURE = /\bfailed\b|was not completed/i;
 
+const { send } = OnceOnly.prototype;
+const onceOnly = jest.spyOn(OnceOnly.prototype, 'send');
+
 const countCreated = () => [...remote.world().created].filter(([kind]) => !PASSING.test(kind));
 
 /** What a good run looks like: the screen on which each step begins, the toasts, and what the servers have created. */
 async function learnRoad(road: Road) {
   await walk(road, 0);
   const screens: (string | undefined)[] = [];
-  for (const step of road.steps) {
+  const onceOnlySteps = new Set<number>();
+  for (const [index, step] of road.steps.entries()) {
     screens.push(topRouteName());
+    onceOnly.mockClear();
     await moveOf(step)();
+    if (onceOnly.mock.calls.length > 0) onceOnlySteps.add(index);
   }
   const toasts = new Set(remote.toasts());
-  return { screens: [...screens, topRouteName()], toasts, created: new Map(countCreated()) };
+  return { screens: [...screens, topRouteName()], toasts, created: new Map(countCreated()), onceOnlySteps };
 }
 
 type Learnt = Awaited<ReturnType<typeof learnRoad>>;
@@ -126,6 +131,25 @@ class Agent {
 
 export type Finding = Change & { complaint: Complaint; detail: string };
 
+/** The first press cannot even ask whether the change was made: then the next one must, before it sends that again. */
+async function isSentUnasked(road: Road, { step, request }: Change): Promise<boolean> {
+  await walk(road, step);
+  const before = remote.requests(request).length;
+  const press = moveOf(road.steps[step] ?? settle);
+  let hasAsked = false;
+  remote.loseAnswer(request);
+  onceOnly.mockImplementationOnce(function (this: OnceOnly, change) {
+    return send.call(this, change, async () => {
+      hasAsked = true;
+    });
+  });
+  await attempt(press);
+  await dismissMessage();
+  // Where the press was a sheet's or a passcode's, that has closed.
+  if (!(await attempt(press))) await attempt(inTurn(moveOf(road.steps[step - 1] ?? settle), press));
+  return hasAsked && remote.requests(request).length > before + 1;
+}
+
 /** Each change is carried out, its answer lost, and the agent goes on. */
 export async function loseEachAnswer(road: Road, changes: Change[]): Promise<Finding[]> {
   const good = await learnRoad(road);
@@ -146,6 +170,8 @@ export async function loseEachAnswer(road: Road, changes: Change[]): Promise<Fin
       found.push({ ...change, complaint: 'is done twice', detail: again.map(([kind]) => kind).join() });
     if (!isShown)
       found.push({ ...change, complaint: 'never shows as done', detail: `ends on ${topRouteName()}` });
+    if (good.onceOnlySteps.has(change.step) && (await isSentUnasked(road, change)))
+      found.push({ ...change, complaint: 'is done twice', detail: 'a second press sends it without asking' });
   }
   return found;
 }

@@ -16,8 +16,8 @@ const openCategories = () =>
 describeBadDays('a photo is approved', {
   steps: [
     openCategories,
-    taps('OQC'),
-    taps('Image 1', 'APPROVE', 'Name matches'),
+    taps('OQC', 'Image 1'),
+    taps('APPROVE', 'Name matches'),
     commit(/imageStatus\/change/, taps('SUBMIT')),
     commit(/workflowStep\/complete/, taps('DONE')),
   ],

@@ -1,10 +1,15 @@
 import { remote } from '../../../dev/host/remoteControl';
-import { renderScreen } from '../../../test/renderScreen';
+import { openRouteNames, renderScreen } from '../../../test/renderScreen';
+import { settle } from '../../../test/steps';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { UserContext } from '../../context/UserContext';
+import { JourneyRouteKeys } from '../../devices/journey/config/JourneyRouteKeys';
 import { getRegisteredRoutes } from '../../navigation/getRegisteredRoutes';
 import { currentScene, navigationRef } from '../../navigation/navigationRef';
+import { registerRoutes } from '../../navigation/routeTable';
 import { ROUTE_KEYS } from '../../packages/shared/ROUTE_KEYS';
+import { NavigationHelper } from '../../routing/NavigationHelper';
+import { redirectNotification } from '../../routing/redirectNotification';
 import { getObjectValue } from '../../utils/object';
 import { CommonRoutes } from './CommonRoutes';
 import { EditImagesTabs } from './EditImagesTabs';
@@ -88,3 +93,28 @@ it.each([ROUTE_KEYS.addressCorrection, ROUTERS.LinkingBank, ROUTERS.TncAck, ROUT
     expect(scenes.find(({ key }) => key === route)).toMatchObject({ gestureEnabled: false });
   },
 );
+
+it.each<[string, boolean]>([
+  [ROUTERS.PosCreateOrderLoader, true],
+  [ROUTERS.PosCancelActivationLoader, true],
+  [ROUTERS.SbActivationLoader, true],
+  [ROUTERS.SbOCSetupFeesInit, true],
+  [ROUTERS.SbWorkFlowDeviceLoginInit, true],
+  [ROUTERS.SbPickupActivationLoader, true],
+  [ROUTERS.SbSimReplActivationLoader, true],
+  [ROUTERS.SbRpPickupActivationLoader, true],
+  [JourneyRouteKeys.OrderInitConfirmationLoader, true],
+  [ROUTERS.SbVerifyNumber, false],
+])('a flow that is covered on %s stays open when another one goes on: %s', async (route, staysOpen) => {
+  await renderScreen({ route, screen: () => null, beneath: [ROUTERS.ZubDashboard] });
+  // The pages are empty, but what the app says of their routes holds.
+  registerRoutes(scenes);
+  await settle(() => redirectNotification({ nav: { key: ROUTERS.SbReversePickup } }));
+  await settle(() => NavigationHelper.push(ROUTERS.SbPickupReason));
+  expect(openRouteNames()).toEqual([
+    ROUTERS.ZubDashboard,
+    ...(staysOpen ? [route] : []),
+    ROUTERS.SbReversePickup,
+    ROUTERS.SbPickupReason,
+  ]);
+});
