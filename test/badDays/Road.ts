@@ -58,6 +58,8 @@ export interface Road {
   success: string | RegExp;
   /** Requests other than GET that change nothing, beside the usual lists and searches. */
   reads?: RegExp;
+  /** Changes that the service refuses to make again, though the sample backend, which also serves reviews, would. */
+  refusesRepeats?: RegExp;
   /** Typed on this road, and in no event or report. */
   secrets?: string[];
   exceptions?: Exception[];

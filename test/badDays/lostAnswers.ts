@@ -1,4 +1,6 @@
 import { screen } from '@testing-library/react-native';
+import { failure } from '../../dev/backend/answers';
+import { currentHost } from '../../dev/host/currentHost';
 import { remote } from '../../dev/host/remoteControl';
 import { ROUTERS } from '../../src/constants/ROUTERS';
 import { OnceOnly } from '../../src/net/OnceOnly';
@@ -55,6 +57,16 @@ async function learnRoad(road: Road) {
 }
 
 type Learnt = Awaited<ReturnType<typeof learnRoad>>;
+
+function refuseRepeats(request: string): void {
+  const done = new Set<string>();
+  remote.answerWith(request, (sent) => {
+    const change = JSON.stringify(sent.body);
+    if (done.has(change)) return failure(400, 'TRANSITION_NOT_FOUND', 'It is done already');
+    done.add(change);
+    return currentHost().network.askServer(sent);
+  });
+}
 
 /** An agent who goes on as the app suggests. */
 class Agent {
@@ -156,6 +168,7 @@ export async function loseEachAnswer(road: Road, changes: Change[]): Promise<Fin
   const found: Finding[] = [];
   for (const change of changes) {
     await walk(road, change.step);
+    if (road.refusesRepeats?.test(change.request)) refuseRepeats(change.request);
     remote.loseAnswer(change.request);
     const agent = new Agent(road, good, change.step);
     const isShown = await agent.goOn();

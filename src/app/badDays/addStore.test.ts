@@ -25,4 +25,5 @@ describeBadDays('a merchant gets a further store', {
   ],
   success: 'Chai Katta Two',
   reads: MERCHANT_READS,
+  refusesRepeats: /workflowStep\/complete/,
 });

@@ -15,4 +15,5 @@ describeBadDays('a new merchant’s shop is photographed', {
   ],
   success: 'Store Photo',
   reads: MERCHANT_READS,
+  refusesRepeats: /workflowStep\/complete/,
 });

@@ -69,7 +69,11 @@ export function rejectManualKyc(world: World): string | undefined {
 export const kycAnswers: Service = (world) => ({
   'POST apis/merchant-onboarding/v1/merchant/kyc': (request) => checkNumber(world, request),
   'POST apis/merchant-onboarding/v1/merchant/kyc/consent': ({ query }) => {
-    kycOf(world, world.merchant(query.merchantId)).consents.add(query.kycConsentDoc ?? '');
+    const { consents } = kycOf(world, world.merchant(query.merchantId));
+    const consentDoc = query.kycConsentDoc ?? '';
+    if (consentDoc === 'FORM_60' && consents.has(consentDoc))
+      return failure(400, 'FORM60_CONSENT_ALREADY_TAKEN', 'The merchant has consented already');
+    consents.add(consentDoc);
     return ok();
   },
   'POST apis/merchant-onboarding/v3/fos-app/merchant/kyc/history': (request) =>

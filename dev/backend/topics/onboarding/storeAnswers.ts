@@ -1,6 +1,6 @@
 import { calculateDistance } from '../../../../src/device/distance';
-import { ownEntry } from '../../../../src/utils/object';
-import { field, ok, textField } from '../../answers';
+import { deepCompareObjects, ownEntry } from '../../../../src/utils/object';
+import { failure, field, ok, textField } from '../../answers';
 import type { Service } from '../../types';
 import { HOME } from '../../world/places';
 import { refusePasscode } from '../passcodes/passcodes';
@@ -55,6 +55,16 @@ export const storeAnswers: Service = (world) => ({
   },
   'POST apis/merchant-onboarding/v3/fos-app/store': (request) => {
     const merchant = world.merchant(field(request, 'merchantId'));
+    const address = readAddress(request.body);
+    const isTaken = world.stores.some(
+      (store) => store.merchantId === merchant.merchantId && deepCompareObjects(store.address, address),
+    );
+    if (isTaken)
+      return failure(
+        400,
+        'MULTIPLE_STORE_ADDRESS_VALIDATION_ERROR',
+        'The merchant has a store at this address',
+      );
     return ok(storeRecord(addStore(world, merchant, textField(request, 'name'), request.body)));
   },
   'GET apis/merchant-onboarding/v2/fos-app/service/merchants/:merchantId/store/:storeId': ({ params }) =>

@@ -51,7 +51,7 @@ const readStoreIds = async (merchantId: string): Promise<{ result: RestResult; i
  */
 export class NewStoreProvider {
   private created?: StoreIds;
-  /** What the service got last. */
+  /** What the created store holds, as far as is known. */
   private sent: UnknownRecord = {};
   /** The merchant's stores before a creation of which nobody knows how it ended. One more is the store that it created. */
   private idsBefore?: string[];
@@ -106,13 +106,16 @@ export class NewStoreProvider {
     const created = this.findCreated(merchantId, ids);
     if (created) return created;
 
-    this.sent = store;
+    const isRepeat = this.idsBefore !== undefined;
     this.idsBefore = ids;
+    if (!isRepeat) this.sent = store;
     const result = await postStore(store);
-    if (isUnanswered(result)) {
+    // A repeat is refused for the sake of the store that the first request has been creating all the while.
+    if (isUnanswered(result) || (isRepeat && hasFailed(result))) {
       const after = await readStoreIds(merchantId);
       return this.findCreated(merchantId, after.ids) ?? result;
     }
+    this.sent = store;
     if (hasFailed(result)) this.idsBefore = undefined;
     return result;
   }

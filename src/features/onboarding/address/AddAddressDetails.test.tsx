@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { HOME } from '../../../../dev/backend/world/places';
 import { MERCHANTS } from '../../../../dev/backend/world/sampleMerchants';
+import { currentHost } from '../../../../dev/host/currentHost';
 import { remote } from '../../../../dev/host/remoteControl';
 import {
   enterPasscode,
@@ -384,6 +385,23 @@ describe('a further store', () => {
     expect(created()).toMatchObject([
       { storeId: currentMerchant().currentStoreId, address: { building: '12/B', street: 'Hosur Road' } },
     ]);
+    expect(topRouteName()).toBe('ImageUploadCategoryTypes');
+  });
+
+  test('is found when it was created so slowly that its repeat is refused', async () => {
+    await openNewStore();
+    remote.failEmpty(ADD, 504);
+    await tap('PROCEED');
+    const slow = remote.lastRequest(ADD);
+    const { network } = currentHost();
+    remote.answerWith(ADD, async (repeat) => {
+      if (slow) await network.askServer(slow);
+      return network.askServer(repeat);
+    });
+    await typeInto('Shop name', 'Corner Shop');
+    await tap('PROCEED');
+    const { currentStoreId } = currentMerchant();
+    expect(remote.world().stores.at(-1)).toMatchObject({ storeId: currentStoreId, name: 'Corner Shop' });
     expect(topRouteName()).toBe('ImageUploadCategoryTypes');
   });
 

@@ -144,6 +144,21 @@ describe('the KYC number', () => {
     expect(remote.lastRequest(KYC)?.body).not.toHaveProperty('idName');
   });
 
+  test('a consent whose answer was lost counts when the service takes none twice', async () => {
+    await start(storeAt('ACCOUNT_LINKED'));
+    await tap('Merchant does not have PAN number?');
+    remote.loseAnswer(CONSENT);
+    await tap('PROCEED');
+    await enterPasscode();
+    await settle();
+    const toasts = [...remote.toasts()];
+    await tap('PROCEED');
+    await enterPasscode();
+    await settle();
+    expect(screen.getByLabelText('Enter driving licence number..')).toBeOnTheScreen();
+    expect(remote.toasts()).toEqual(toasts);
+  });
+
   test('the passcode that renews a session opens no consent dialog', async () => {
     await start(STORES.chai);
     await act(async () => {

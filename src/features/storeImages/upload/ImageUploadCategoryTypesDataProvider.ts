@@ -12,6 +12,7 @@ import { uuidV4 } from '../../../host/uuid';
 import { holdBack, isBackHeld } from '../../../navigation/holdBack';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { holdWhileCovered } from '../../../net/holdWhileCovered';
+import { OnceOnly } from '../../../net/OnceOnly';
 import { followUp } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
@@ -72,6 +73,9 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
     failureMessage: '',
   });
   private readonly changing = new OneAtATime();
+  private readonly completion = new OnceOnly();
+  /** The journey was past this step before the completion, as in a review: its place then proves nothing. */
+  private wasPast: boolean;
   private runningTasks = 0;
   /** False until the newest refresh has brought every list: the step is never completed with other photos. */
   private hasAllImages = false;
@@ -81,6 +85,8 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
     readonly step: UploadStep,
   ) {
     super(life);
+    // An onboarding opens the step at which it stands; of any other page only the journey can tell.
+    this.wasPast = step.fromReviewFlow || step.workFlowType !== ImageWorkflows.ONBOARDING;
   }
 
   get examples(): unknown[] {
@@ -248,10 +254,12 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
     const images = this.state.value.rows
       .flatMap((row) => row.images)
       .map(({ id, type, category }) => ({ imageId: id, documentType: type, documentCategory: category }));
-    const answer = await this.markAsComplete(
-      workFlowType,
-      stepName,
-      stepName === BRAND_IMAGE_STEP ? images : undefined,
+    const photos = stepName === BRAND_IMAGE_STEP ? images : undefined;
+    const answer = await imageAnswerOf(
+      this.completion.send(
+        async () => (await this.markAsComplete(workFlowType, stepName, photos)).result,
+        async () => !this.wasPast && this.isPast((await this.getJourneyForEntity(workFlowType)).data),
+      ),
     );
     const retryRequired = readFlag(answer.data, 'retryRequired');
     postImageEvent(AnalyticsEvents.IMAGE_UPLOAD_JOURNEY_PROCEED_RESOLVED, {
@@ -285,6 +293,14 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
     toastAnswer(answer);
   }
 
+  private isPast(journey: unknown): boolean {
+    const next = readText(journey, 'nextWorkflowTemplateStep.stepName');
+    return (
+      readText(journey, 'status') === WORKFLOW_COMPLETED_STATUS ||
+      (next !== '' && next !== this.step.stepName)
+    );
+  }
+
   private async fetchJourneyForEntity(fromReview: boolean, identifier = ''): Promise<void> {
     const { life, step } = this;
     const fields = { workFlowType: step.workFlowType, stepName: step.stepName, source: SOURCE, identifier };
@@ -292,6 +308,7 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
     const answer = await this.getJourneyForEntity(step.workFlowType);
     const status = readText(answer.data, 'status');
     const next = readText(answer.data, 'nextWorkflowTemplateStep.stepName');
+    if (answer.data) this.wasPast = this.isPast(answer.data);
     postImageEvent(AnalyticsEvents.QC_OQC_JOURNEY_RESOLVED, {
       ...fields,
       ...outcomeOf(answer),

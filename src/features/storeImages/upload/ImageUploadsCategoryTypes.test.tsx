@@ -86,6 +86,17 @@ test('a completed journey stays open for a review, and tells the hub', async () 
   expect(openRoutes()).toEqual([{ name: ROUTERS.ReviewDetails }]);
 });
 
+test('in a review of complete photos, a completion that has not got through is no success', async () => {
+  const postAssistedReviewHandler = jest.fn();
+  const review = { isAssistedReview: true, assistedReviewStage: 'BRANDING_ADDED', postAssistedReviewHandler };
+  await start(storeAt('MAPPED'), () => images().navigateToBrandingImageUpload(true, false, review));
+  remote.failEmpty(COMPLETE, 504);
+  await proceed();
+  await proceed();
+  expect(remote.requests(COMPLETE)).toHaveLength(2);
+  expect(postAssistedReviewHandler).not.toHaveBeenCalled();
+});
+
 test('an added store goes on to its sticker', async () => {
   await start(STORES.chai, () => images().navigateToBrandingImageUpload(true, true), ROUTERS.AddStoreDetails);
   await proceed();

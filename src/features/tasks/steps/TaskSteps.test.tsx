@@ -94,13 +94,23 @@ it.each([
   expect(shows('Completed Tasks')).toBe(!refusal);
 });
 
-it('a completion whose answer was lost counts, once the service can say so', async () => {
+it.each([
+  ['', async () => {}],
+  [
+    ', also after a look at the comments',
+    async () => {
+      await navigate(ROUTERS.TaskCommentsScreen, { taskInstanceId: 'T1' });
+      await pressBack();
+    },
+  ],
+])('a completion whose answer was lost counts, once the service can say so%s', async (_when, look) => {
   await startTask();
   remote.loseAnswer(COMMAND);
   remote.fail(DETAILS);
   await tap('MARK COMPLETE');
   expect(topRouteName()).toBe('TaskSteps');
   remote.restore(DETAILS);
+  await look();
   await tap('MARK COMPLETE');
   expect(topRouteName()).toBe('TaskSuccess');
   expect(completions()).toHaveLength(1);

@@ -10,6 +10,7 @@ import { TaskReminder } from '../../../host/TaskReminder';
 import { showLongToast, showShortToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { OnceOnly } from '../../../net/OnceOnly';
+import { isUnanswered } from '../../../net/resultHandlers';
 import { followUp } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
@@ -55,6 +56,8 @@ const showPrompt = ({ promptType, promptMsg }: ActionMeta): void => {
 export class TaskStepsScreenProvider extends TaskStepsDataProvider {
   readonly state = new ViewState<TaskStepsState>(NO_TASK_YET);
   private readonly completion = new OnceOnly();
+  /** From before the first completion of which nobody knows how it ended: the task may have been read again since. */
+  private statusBefore?: string;
   private completionMeta?: UnknownRecord;
   private ownEntity?: TasksEntity;
 
@@ -148,9 +151,10 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
         meta: this.completionMeta,
         actorCurrentLocation,
       };
+      const statusBefore = this.statusBefore ?? task.taskStatus;
       const command = this.completion.send(
         () => PointAndTaskDataSource.updateTaskStatus(request),
-        () => this.isCompletedSince(task),
+        () => this.isCompletedSince(statusBefore),
       );
       postBulkEvent(AnalyticsEvents.TASK_MARKED_COMPLETE, {
         entityId: task.entityId,
@@ -158,7 +162,9 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
         taskStatus: task.taskStatus,
       });
       const result = await command;
+      if (isUnanswered(result)) this.statusBefore = statusBefore;
       if (!isAccepted(result)) return toastFailure(result);
+      this.statusBefore = undefined;
       followUp(this.life, () => NavigationHelper.push(ROUTERS.TaskSuccess), TaskConstants.TASK_SUBMITTED);
     });
   };
@@ -201,10 +207,10 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
   }
 
   /** One that is under way elsewhere, or whose verification has failed, was called so before. */
-  private async isCompletedSince(before: TaskDetails): Promise<boolean> {
+  private async isCompletedSince(statusBefore: string | undefined): Promise<boolean> {
     const { data } = await PointAndTaskDataSource.fetchTaskDetails(this.taskInstanceId);
     const taskStatus = readText(data, 'data.taskStatus');
-    return taskStatus !== before.taskStatus && [...NON_PENDING_STATES, ...DONE_STATES].includes(taskStatus);
+    return taskStatus !== statusBefore && [...NON_PENDING_STATES, ...DONE_STATES].includes(taskStatus);
   }
 
   /** A step may have led to another list of tasks, which has put its own entity into the store. */

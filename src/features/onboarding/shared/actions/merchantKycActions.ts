@@ -4,7 +4,13 @@ import { apiPath } from '../../../../net/apiPath';
 import { NetworkApiService } from '../../../../net/NetworkApiService';
 import type { ApiErrorInfo } from '../../../../net/types';
 import type { RequestAction } from '../../../../session/framedRequest';
-import { framedRequest, Marks, successWith, unlessHandled } from '../../../../session/framedRequest';
+import {
+  type FramedRequest,
+  framedRequest,
+  Marks,
+  successWith,
+  unlessHandled,
+} from '../../../../session/framedRequest';
 import { ACTION_TYPE } from '../../../../store/ACTION_TYPE';
 import { readFlag, readList, readText } from '../../../../utils/read';
 import { hubReadRefusal } from './hubReadRefusal';
@@ -62,9 +68,16 @@ export const addMerchantKyc = (body: object, callback?: OnKycAdded): RequestActi
 /** A failure comes with the result's error record, if it has one, or with the exception. */
 type OnSubmitted = (success: boolean, error?: unknown) => void;
 
-const submit = (name: string, path: string, body: object, callback?: OnSubmitted): RequestAction =>
+const submit = (
+  name: string,
+  path: string,
+  body: object,
+  callback?: OnSubmitted,
+  isSuccess?: FramedRequest['isSuccess'],
+): RequestAction =>
   framedRequest({
     name,
+    isSuccess,
     send: () => NetworkApiService.post(path, body),
     onSuccess: () => callback?.(true),
     onRefusal: unlessHandled((result) => {
@@ -77,14 +90,19 @@ const submit = (name: string, path: string, body: object, callback?: OnSubmitted
 const consentPath = (merchantId: string, consentDoc: string): string =>
   apiPath`${ONBOARDING}/v1/merchant/kyc/consent?merchantId=${merchantId}&kycConsentDoc=${consentDoc}`;
 
+/** The answer to an earlier consent may have been lost: the service takes none twice. */
+const isConsented = (body: unknown): boolean =>
+  readFlag(body, 'success') || readText(body, 'code') === 'FORM60_CONSENT_ALREADY_TAKEN';
+
 export const consentDocAcknowledge = (
   merchantId: string,
   consentDoc: string,
   callback?: OnSubmitted,
-): RequestAction => submit('consentDocAcknowledge', consentPath(merchantId, consentDoc), {}, callback);
+): RequestAction =>
+  submit('consentDocAcknowledge', consentPath(merchantId, consentDoc), {}, callback, isConsented);
 
 export const consentAcknowledge = (merchantId: string, callback?: OnSubmitted): RequestAction =>
-  submit('consentAcknowledge', consentPath(merchantId, AppConstants.FORM_60), {}, callback);
+  submit('consentAcknowledge', consentPath(merchantId, AppConstants.FORM_60), {}, callback, isConsented);
 
 export const updateKYCVerification = (
   body: { merchantId: string; pobSubmission?: unknown },
