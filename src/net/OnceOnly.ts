@@ -7,7 +7,7 @@ import type { RestResult } from './types';
  * it counts, the service is asked whether the change was made: then it is a success.
  */
 export class OnceOnly {
-  private isOpen = false;
+  private isUnanswered = false;
 
   /**
    * `findDone` gives what the change has made, or true; what was so before the first try is no proof. That becomes the
@@ -15,15 +15,15 @@ export class OnceOnly {
    */
   async send(request: () => Promise<RestResult>, findDone: () => Promise<unknown>): Promise<RestResult> {
     const settle = async (): Promise<RestResult | undefined> => {
-      const data = this.isOpen && (await findDone());
+      const data = this.isUnanswered && (await findDone());
       if (!data) return undefined;
-      this.isOpen = false;
+      this.isUnanswered = false;
       return { data: { success: true, data } };
     };
     const earlier = await settle();
     if (earlier) return earlier;
     const result = await request();
-    this.isOpen = isUnanswered(result) || (this.isOpen && hasFailed(result));
+    this.isUnanswered = isUnanswered(result) || (this.isUnanswered && hasFailed(result));
     return (await settle()) ?? result;
   }
 }
