@@ -8,7 +8,7 @@ import { opens, scans, taps, types } from '../../test/badDays/moves';
 import type { Move, Road } from '../../test/badDays/Road';
 import { hasSpinner, leaveForDashboard, walk } from '../../test/badDays/walk';
 import { FOS } from '../../test/onboarding';
-import { letTimePass, pressBack, settle, topRouteName } from '../../test/steps';
+import { letTimePass, pressBack, settle, topRoute, topRouteName } from '../../test/steps';
 import { sampleIds } from '../../test/storeSteps';
 import { TurnmossFormsConfig } from '../config/families/TurnmossFormsConfig';
 import { AppConstants } from '../constants/AppConstants';
@@ -84,6 +84,13 @@ const PRESSES: Record<string, Press> = {
     request: COMMAND,
     sends: { actorCurrentLocation: { lat: HOME.latitude, lon: HOME.longitude } },
     without: { actorCurrentLocation: { lat: 0, lon: 0 } },
+  },
+  'the end of a task': {
+    way: [opens(ROUTERS.TaskSteps, () => ({ taskInstanceId: 'TI-FLOW-9' }))],
+    press: [taps('MARK COMPLETE')],
+    request: COMMAND,
+    sends: { actorCurrentLocation: { lat: HOME.latitude, lon: HOME.longitude } },
+    without: AppConstants.LOCATION_ERROR,
   },
   'a stored address': {
     way: opensStoredAddress,
@@ -209,10 +216,23 @@ describe('a check-in at a store', () => {
   });
 });
 
+test('the checklist of a merchant who has just been activated gets the position', async () => {
+  await start(SEARCH_MS, [opensHubAt('QR_DOC_ADDED'), taps('Activate And Add Non-Zorvane QR'), pressBack]);
+  await taps('Do a Transaction And Submit')();
+  await letTimePass(SEARCH_MS);
+  expect(topRoute()).toMatchObject({ name: ROUTERS.TurnmossSurvey, params: { context: { location: HOME } } });
+});
+
 test("the store scanner's early search covers none of the steps that follow when it fails", async () => {
   await start(NEVER, [opens(ROUTERS.SbScanStoreQR), taps('SCAN'), scans('Store without a device')]);
   await letTimePass(SEARCH_MS);
   expect([topRouteName(), screen.queryAllByText('Location Error')]).toEqual([ROUTERS.SbPlanDetails, []]);
+});
+
+test('an address that is corrected during the wait is saved as it stands then', async () => {
+  await start(SEARCH_MS, [...opensStoredAddress, taps('REVIEW AND SUBMIT'), types('Street', 'Temple Road')]);
+  await letTimePass(SEARCH_MS);
+  expect(remote.requests(ADDRESS)).toMatchObject([{ body: { street: 'Temple Road' } }]);
 });
 
 test('no passcode is sent to a merchant whose new address the agent has left', async () => {

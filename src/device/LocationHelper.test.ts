@@ -3,6 +3,7 @@ import { settle } from '../../test/steps';
 import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { AppContext } from '../context/AppContext';
 import type { Position } from '../host/Geolocation';
+import { forgetAgent } from '../session/forgetAgent';
 import { AlertDataProvider } from './AlertDataProvider';
 import type { AlertRecord } from './AlertDataStore';
 import { LocationErrorProviderImpl } from './LocationErrorProviderImpl';
@@ -164,6 +165,15 @@ describe('the retry dialog', () => {
     await press('onPrimaryBtnClick');
     expect(first).toHaveBeenCalledTimes(1);
     expect(second).toHaveBeenCalledTimes(1);
+  });
+
+  test("goes on with no press of the agent before, who would check in under the next one's name", async () => {
+    const last = await locate(true);
+    forgetAgent();
+    const next = await locate(true);
+    remote.failPosition(null);
+    await press('onPrimaryBtnClick');
+    expect([last, next].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   });
 
   test('leaves an alert alone that has taken its place during a retry', async () => {

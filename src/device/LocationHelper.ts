@@ -10,7 +10,7 @@ import type { Position } from '../host/Geolocation';
 import { PermissionManager } from '../host/PermissionManager';
 import { showShortToast } from '../host/toast';
 import { currentScene } from '../navigation/navigationRef';
-import { lazy } from '../utils/lazy';
+import { agentStore } from '../utils/agentStore';
 import { isNull, type UnknownRecord } from '../utils/object';
 import { readRecord } from '../utils/read';
 import { handleFunctionRetry } from './handleFunctionRetry';
@@ -50,7 +50,8 @@ interface RetryDialog {
   provider: LocationErrorProviderImpl;
 }
 
-const retryDialog = lazy(async (): Promise<RetryDialog> => {
+/** A press of the last agent must not go on with the next one's position, and in their name. */
+const retryDialog = agentStore(async (): Promise<RetryDialog> => {
   const config = await readSection('locationErrorConfig');
   return {
     isOff: Boolean(config.killSwitchOff),

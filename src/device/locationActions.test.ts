@@ -3,7 +3,7 @@ import { letTimePass, settle } from '../../test/steps';
 import { PermissionManager } from '../host/PermissionManager';
 import { AppStore } from '../store/AppStore';
 import { updateLocationData } from '../store/locationActions';
-import { awaitAgentFix, enableLocation } from './locationActions';
+import { awaitAgentFix, closeGPSError, enableLocation } from './locationActions';
 
 const state = () => {
   const { location, modal } = AppStore.getState();
@@ -41,6 +41,7 @@ describe('a press', () => {
   beforeEach(() => {
     jest.useFakeTimers();
     AppStore.dispatch(updateLocationData(1, 2));
+    AppStore.dispatch(closeGPSError());
     remote.moveTo(12.9, 77.6);
   });
   afterEach(() => jest.useRealTimers());
@@ -93,7 +94,7 @@ describe('a press', () => {
     const second = press();
     await letTimePass(2000);
     remote.failPosition(null);
-    expect([first.fix, second.fix]).toEqual([undefined, undefined]);
+    expect([first.fix, second.fix, state().openGPS]).toEqual([undefined, undefined, false]);
     await letTimePass(3000);
     expect([first.fix, second.fix]).toEqual(Array(2).fill({ latitude: 12.9, longitude: 77.6 }));
   });

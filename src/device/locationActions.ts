@@ -64,7 +64,8 @@ export const enableLocation =
         dispatch(closeGPSModal());
         callback?.(true, location.lat, location.lon);
       } else {
-        if (!isQuiet && closedByAgent === closedBefore) dispatch(openGPSModal());
+        // A newer search still runs, and may find one.
+        if (!isQuiet && !search && closedByAgent === closedBefore) dispatch(openGPSModal());
         callback?.(false);
       }
     }, callback !== undefined);

@@ -43,14 +43,14 @@ test.each<[string, boolean, Partial<TurnmossPress>, string, object]>([
   [
     'the older service gets the risk context',
     false,
-    { agentLocation: { latitude: 1, longitude: 2 } },
+    { agentLocation: async () => ({ latitude: 1, longitude: 2 }) },
     OLD,
     {},
   ],
   [
     'the newer service gets the position given',
     true,
-    { agentLocation: { latitude: 1, longitude: 2 } },
+    { agentLocation: async () => ({ latitude: 1, longitude: 2 }) },
     NEW,
     { agentLocation: { latitude: 1, longitude: 2 } },
   ],

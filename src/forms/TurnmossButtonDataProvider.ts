@@ -23,8 +23,8 @@ import { type FormMerchant, type FormRequest, TurnmossButtonApi } from './Turnmo
 export interface TurnmossPress {
   formType: string;
   merchant?: FormMerchant;
-  /** A function is asked at the press. */
-  agentLocation?: FormPosition | (() => Promise<FormPosition>);
+  /** Asked at the press. */
+  agentLocation?: () => Promise<FormPosition>;
   /** Hears of each answered submission whether it was accepted. */
   onFormSubmitCallback?: (success: boolean) => void;
 }
@@ -71,9 +71,7 @@ export class TurnmossButtonDataProvider {
     if (!(await isOnNewService())) {
       return { formType, merchant, clientContext: await DeviceInfo.getKestrumContext(true) };
     }
-    if (typeof agentLocation === 'function')
-      return { formType, merchant, agentLocation: await agentLocation() };
-    if (agentLocation) return { formType, merchant, agentLocation };
+    if (agentLocation) return { formType, merchant, agentLocation: await agentLocation() };
     try {
       const { lat, lon } = await this.getLocationWithPromise();
       this.agentCurrentLocation = { latitude: lat, longitude: lon };

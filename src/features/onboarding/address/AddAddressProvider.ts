@@ -176,14 +176,15 @@ export class AddAddressProvider {
   }
 
   private async save(): Promise<unknown> {
-    const form = this.form.state.value;
-    if (!isAddressComplete(form, Boolean(this.params.addStoreFlow))) return;
     // An agent who leaves before there is a position may turn to another merchant.
     const merchant = currentMerchant();
     const isEdit = merchant.editFlow && !this.params.addStoreFlow;
     const fix = await this.findAgent();
     if (!fix || !(isEdit || this.life.isOpen)) return;
 
+    // The agent may have gone on typing.
+    const form = this.form.state.value;
+    if (!isAddressComplete(form, Boolean(this.params.addStoreFlow))) return;
     const { building, locality, street, city, state, pinCode, country, storeName } = form;
     const address = {
       building,

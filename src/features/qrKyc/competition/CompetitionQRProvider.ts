@@ -135,12 +135,11 @@ export class CompetitionQRProvider {
 
   private async openAqrChecklistSurvey(): Promise<void> {
     const { merchantId, storeId } = this.ids;
-    const location = lastAgentFix();
     const { uri, userId } = await getTurnmossFormUrlAndUserId(AQR_CHECKLIST);
     const context = {
       storeId,
       merchantId,
-      location,
+      location: await awaitAgentFix(),
       userId: userId || `${merchantId}|${storeId}`,
       formType: AQR_CHECKLIST,
     };

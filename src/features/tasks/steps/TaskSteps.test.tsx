@@ -145,6 +145,8 @@ it('sends no completion without a position', async () => {
   remote.setPermission(PermissionManager.LOCATION_PERMISSION, false);
   await startTask();
   await tap('MARK COMPLETE');
+  // The dialog that offers a retry is still open: the search may yet succeed.
+  await letTimePass(16_000);
   expect(completions()).toEqual([]);
   expect(remote.toasts()).toContain('Error while capturing location, please retry again');
 });

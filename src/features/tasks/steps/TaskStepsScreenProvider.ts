@@ -4,7 +4,7 @@ import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { AppLocation } from '../../../context/AppContext';
 import { askAgent } from '../../../device/askAgent';
-import { LocationHelper } from '../../../device/LocationHelper';
+import { awaitAgentFix, enableLocation } from '../../../device/locationActions';
 import { toastFailure } from '../../../errors/getErrorMsg';
 import { TaskReminder } from '../../../host/TaskReminder';
 import { showLongToast, showShortToast } from '../../../host/toast';
@@ -14,6 +14,7 @@ import { isUnanswered } from '../../../net/resultHandlers';
 import { followUp } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
+import { AppStore } from '../../../store/AppStore';
 import type { UnknownRecord } from '../../../utils/object';
 import { getObjectValue, isRecord } from '../../../utils/object';
 import { readText } from '../../../utils/read';
@@ -71,9 +72,11 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
   }
 
   readonly updateLocation = (): void =>
-    void LocationHelper.enableLocation((location) => {
-      this.position.current = location ?? undefined;
-    });
+    void AppStore.dispatch(
+      enableLocation((hasFix, lat, lon) => {
+        this.position.current = hasFix ? { lat, lon } : undefined;
+      }, true),
+    );
 
   async fetchTaskDetails(): Promise<void> {
     // The steps can be pressed while the answer is out.
@@ -136,13 +139,14 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
   readonly submit = async (): Promise<void> => {
     const { task, isCompleting } = this.state.value;
     if (!task || isCompleting) return;
-    const actorCurrentLocation = this.position.current;
-    if (!actorCurrentLocation) {
-      this.updateLocation();
-      showShortToast(AppConstants.LOCATION_ERROR);
-      return;
-    }
     await this.state.oneAtATime('isCompleting', async () => {
+      if (!this.position.current) await awaitAgentFix();
+      const actorCurrentLocation = this.position.current;
+      if (!actorCurrentLocation) {
+        this.updateLocation();
+        showShortToast(AppConstants.LOCATION_ERROR);
+        return;
+      }
       const { taskInstanceId } = this;
       this.life.newest('completion');
       const request = {
