@@ -223,6 +223,15 @@ test('the checklist of a merchant who has just been activated gets the position'
   expect(topRoute()).toMatchObject({ name: ROUTERS.TurnmossSurvey, params: { context: { location: HOME } } });
 });
 
+test('the scanner for a further sticker opens once there is a position, and the agent sees why it waits', async () => {
+  await start(SEARCH_MS, [opensHubAt('MAPPED'), opens(ROUTERS.AddQRPOS), taps('ADD ANOTHER QR CODE')]);
+  const shown = () =>
+    [AppConstants.UPDATING_LOCATION, 'Scan QR'].map((text) => screen.queryByText(text) !== null);
+  expect(shown()).toEqual([true, false]);
+  await letTimePass(SEARCH_MS);
+  expect(shown()).toEqual([false, true]);
+});
+
 test("the store scanner's early search covers none of the steps that follow when it fails", async () => {
   await start(NEVER, [opens(ROUTERS.SbScanStoreQR), taps('SCAN'), scans('Store without a device')]);
   await letTimePass(SEARCH_MS);

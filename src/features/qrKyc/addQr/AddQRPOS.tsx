@@ -4,7 +4,6 @@ import { useDataProvider } from '../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../components/hooks/useOnOpen';
 import { Page } from '../../../components/layout/Page';
 import { GPSError } from '../../../components/modals/GPSError';
-import { ProgressHud } from '../../../components/modals/ProgressHud';
 import { WaitingModal } from '../../../components/modals/WaitingModal';
 import { Scan } from '../../../components/scan/Scan';
 import { AppConstants } from '../../../constants/AppConstants';
@@ -76,6 +75,7 @@ export const AddQRPOS = (props: AddQRPOSProps) => {
         onClosePress={() => closeAddQr(life, props, provider.isActive)}
       />
       {state.nudging ? renderCodes(state.nudging) : <Loader size={36} />}
+      {state.isLocating ? <WaitingModal header={AppConstants.UPDATING_LOCATION} /> : null}
       {state.isAssigning ? <WaitingModal header={QrNudgeConstants.ASSIGNING_QR} /> : null}
       {openGPS ? <GPSError /> : null}
       {state.isScannerOpen ? (
@@ -91,7 +91,6 @@ export const AddQRPOS = (props: AddQRPOSProps) => {
         onSuccess={provider.onOtpVerifySuccess}
         onCloseOTPModal={() => wayOut(life)}
       />
-      {state.isLocating ? <ProgressHud loaderText={AppConstants.UPDATING_LOCATION} /> : null}
     </Page>
   );
 };

@@ -117,9 +117,12 @@ export class QrDataProvider {
   };
 
   readonly onAddNewQr = () =>
-    this.state.oneAtATime('isLocating', () =>
-      AppStore.dispatch(enableLocation((hasFix) => this.state.update({ isScannerOpen: hasFix }))),
-    );
+    this.state.oneAtATime('isLocating', async () => {
+      const isScannerOpen = await new Promise<boolean>(
+        (resolve) => void AppStore.dispatch(enableLocation(resolve)),
+      );
+      this.state.update({ isScannerOpen });
+    });
 
   readonly closeScanner = (): void => this.state.update({ isScannerOpen: false });
 

@@ -3,10 +3,12 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { useOneAtATime } from '../../../components/hooks/useOneAtATime';
 import { Seperator, SeperatorContainer } from '../../../components/layout/cardStyles';
 import { EmptyState } from '../../../components/lists/EmptyState';
 import { GenericList } from '../../../components/lists/GenericList';
 import { useEndReached } from '../../../components/lists/useEndReached';
+import { WaitingModal } from '../../../components/modals/WaitingModal';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
@@ -49,6 +51,7 @@ export const SectorMerchantListing = ({ provider }: { provider: SectorReportProv
   const paging = useEndReached(provider.loadMore, merchantsList, { waitsForGesture: true });
   const selection = useScrollBackToRow<unknown>();
   const survey = useDataProvider((life) => new CompetitorSurvey(life));
+  const [isOpeningSurvey, run] = useOneAtATime();
 
   useEffect(() => {
     dispatch(updateEditFlowType(false));
@@ -84,12 +87,16 @@ export const SectorMerchantListing = ({ provider }: { provider: SectorReportProv
         ListEmptyComponent={EmptyReport}
         renderItem={({ item, index }) =>
           isCompetitor(item) ? (
-            <CompetitorRow item={item} onSurvey={() => void survey.showUntaggedCompetitionSurvey(item)} />
+            <CompetitorRow
+              item={item}
+              onSurvey={() => void run(() => survey.showUntaggedCompetitionSurvey(item))}
+            />
           ) : (
             <ServiceMerchantRow item={item} onPress={() => openStore(index)} />
           )
         }
       />
+      {isOpeningSurvey ? <WaitingModal header={AppConstants.UPDATING_LOCATION} /> : null}
     </SliderWrapper>
   );
 };

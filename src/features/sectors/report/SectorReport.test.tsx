@@ -9,6 +9,7 @@ import { openAs } from '../../../../test/openAs';
 import { openRouteNames } from '../../../../test/renderScreen';
 import { scrollToEnd } from '../../../../test/scrollList';
 import { tap, topRoute } from '../../../../test/steps';
+import { AppConstants } from '../../../constants/AppConstants';
 import { AppStore } from '../../../store/AppStore';
 import { getObjectValue } from '../../../utils/object';
 import { readList, readNumber, readText } from '../../../utils/read';
@@ -141,6 +142,14 @@ it.each([
       ? { name: 'TurnmossSurvey', params: { context: { agentId: MANAGER } } }
       : { name: 'SectorReport' },
   );
+});
+
+it('the agent sees that the survey waits for the position', async () => {
+  await open();
+  await filter('Competition', 'Untagged');
+  remote.answerCall('Geolocation.getCurrentPosition', () => {});
+  await tap('Juice Corner');
+  expect(screen.getByText(AppConstants.UPDATING_LOCATION)).toBeTruthy();
 });
 
 it('back forgets filter and merchants', async () => {

@@ -136,6 +136,14 @@ it.each([
   expect(remote.toasts()).toEqual(isOpened ? [] : [AppConstants.SURVEY_LOCATION_CHECK]);
 });
 
+it('the agent sees that the survey waits for the position', async () => {
+  await open();
+  await scanShop(COMPETITORS.near);
+  remote.answerCall('Geolocation.getCurrentPosition', () => {});
+  await press(SURVEY);
+  expect(screen.getByText(AppConstants.UPDATING_LOCATION)).toBeTruthy();
+});
+
 it('without a fix no survey opens', async () => {
   await open();
   await scanShop(COMPETITORS.near);

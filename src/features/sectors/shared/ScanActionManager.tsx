@@ -1,8 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { postBulkEvent } from '../../../analytics/postEvent';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { useOneAtATime } from '../../../components/hooks/useOneAtATime';
+import { WaitingModal } from '../../../components/modals/WaitingModal';
 import { Scan } from '../../../components/scan/Scan';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
+import { AppConstants } from '../../../constants/AppConstants';
 import { Constants } from '../../../device/scan/Constants';
 import { invalidQR } from '../../../device/scan/invalidQR';
 import { scanResult } from '../../../device/scan/scanResult';
@@ -35,6 +38,7 @@ export const ScanActionManager = (props: ScanActionManagerProps) => {
   const latest = useLatest(props);
   const dispatcher = useDataProvider((life) => new ScanDispatcher(life, () => latest.current));
   const { isVisible, ...sheet } = useObservable(dispatcher.state);
+  const [isOpeningSurvey, run] = useOneAtATime();
   useEffect(() => dispatcher.onMount(), [dispatcher]);
 
   // The scanner can report once more before it has left the screen.
@@ -68,13 +72,14 @@ export const ScanActionManager = (props: ScanActionManagerProps) => {
   };
 
   if (focus) return <Scan title={title} onResult={onResult} onClose={onScanClose} onBackKey={onBackKey} />;
+  if (isOpeningSurvey) return <WaitingModal header={AppConstants.UPDATING_LOCATION} />;
   return isVisible ? (
     <ScanActionUI
       {...sheet}
       onClose={dispatcher.closeScanAction}
       relaunchScanner={dispatcher.reOpenScan}
       initMerchantOnboarding={dispatcher.triggerAddNewMerchant}
-      openCompetitionSurvey={dispatcher.openCompetitionSurvey}
+      openCompetitionSurvey={() => void run(dispatcher.openCompetitionSurvey)}
     />
   ) : null;
 };
