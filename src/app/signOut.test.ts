@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { SAMPLE_PASSCODE } from '../../dev/backend/topics/passcodes/passcodes';
 import { remote } from '../../dev/host/remoteControl';
 import { opens, taps, types } from '../../test/badDays/moves';
+import { inTurn, type Move } from '../../test/badDays/Road';
 import { walk } from '../../test/badDays/walk';
 import { openRouteNames } from '../../test/renderScreen';
 import { settle } from '../../test/steps';
@@ -44,17 +45,26 @@ it('an agent who looks up the code of the sign-in comes back to it, and nothing 
   expect(screen.getByText('VERIFY')).toBeOnTheScreen();
 });
 
-it("an earlier sign-in that is still waiting doesn't close the next agent's work", async () => {
+it.each<[string, Move[], string[]]>([
+  [
+    "the next agent's work",
+    [
+      () => settle(() => startSession('AG2')),
+      () => settle(() => void LoginHandler.processUserLogin()),
+      opens(ROUTERS.OrderList),
+    ],
+    [ROUTERS.ZubDashboard, ROUTERS.OrderList],
+  ],
+  ['the sign-in after a sign-out', [() => settle(() => zubLogout()), hostAsksForSignIn], [ROUTERS.Login]],
+])("an earlier sign-in that is still waiting doesn't close %s", async (_what, moves, routes) => {
   await walk({ steps: [], success: '' }, 0);
   const PERMISSIONS = 'apis/sarnet/v1/user/permissions';
   const permissions = remote.hold(PERMISSIONS);
   await settle(() => void LoginHandler.processUserLogin());
   remote.restore(PERMISSIONS);
-  await settle(() => startSession('AG2'));
-  await settle(() => void LoginHandler.processUserLogin());
-  await opens(ROUTERS.OrderList)();
+  await inTurn(...moves)();
   await settle(() => permissions.answer());
-  expect(openRouteNames()).toEqual([ROUTERS.ZubDashboard, ROUTERS.OrderList]);
+  expect(openRouteNames()).toEqual(routes);
 });
 
 it('an agent who signs in by a link above the work of another one gets the dashboard, and none of that work', async () => {

@@ -7,6 +7,8 @@ import { NetworkApiService } from '../net/NetworkApiService';
 import { NetworkBridge } from '../net/NetworkBridge';
 import { registerLogout } from '../net/NetworkMiddleware';
 import { NOCDataProvider } from '../screens/dashboard/noc/NOCDataProvider';
+import { AgentIDProfileImageDataProvider } from '../screens/dashboard/profile/AgentIDProfileImageDataProvider';
+import { AgentIDDataSource } from '../screens/dashboard/shared/agentId/AgentIDDataSource';
 import { ACTION_TYPE } from '../store/ACTION_TYPE';
 import { AppStore } from '../store/AppStore';
 import { fetchRolePermissions, fetchUserInfo, zubLogout } from './SessionActions';
@@ -97,7 +99,10 @@ test.each<[string, () => unknown]>([
 const PERMISSIONS = 'apis/sarnet/v1/user/permissions';
 const PROFILE = 'apis/sarnet/v1/user/AG1/profile';
 const NOC = 'apis/sarnet/v1/user/noc/status';
+const PHOTO = 'apis/sarnet/v1/profile/image/status/AG1';
 const SECTORS = 'GET apis/merchant-onboarding/v3/fos-app/merchant/sector';
+
+const photoView = { updateStatus: () => {}, updateLoading: () => {} };
 
 test.each<[string, string, () => unknown, object, number?]>([
   ['profile', PROFILE, () => fetchUserInfo('AG1'), { success: true, data: { userId: 'AG1' } }],
@@ -108,6 +113,12 @@ test.each<[string, string, () => unknown, object, number?]>([
     NOC,
     () => new NOCDataProvider().checkNOCStatus(() => {}),
     { success: true, data: { nocStatus: true } },
+  ],
+  [
+    'photo',
+    PHOTO,
+    () => new AgentIDProfileImageDataProvider(photoView).getAgentImageStatus('AG1'),
+    { success: false, data: { docstoreId: 'D1' } },
   ],
   ['sectors', SECTORS, () => AppStore.dispatch(getUsersSectorList()), { success: true, data: ['S1'] }],
 ])(
@@ -124,6 +135,7 @@ test.each<[string, string, () => unknown, object, number?]>([
     await settle();
     expect([user.getUserInfo(), user.getRolePermissions()]).toEqual([{}, []]);
     expect(AppStore.getState().userDashboard.usersSectorList).toEqual([]);
+    expect(AgentIDDataSource.getAgentIDImageURL()).toBe('');
     expect([remote.stored('AppPermissions'), remote.stored('NOC_STATUS')]).toEqual([null, null]);
     expect(remote.calls('Task.logoutTask')).toEqual([]);
   },

@@ -5,6 +5,7 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { askAgent } from '../../../device/askAgent';
 import { CameraAndMediaDataStore } from '../../../device/media/CameraAndMediaDataStore';
 import { showLongToast } from '../../../host/toast';
+import { watchSession } from '../../../net/NetworkMiddleware';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { AgentIDDataProvider } from '../shared/agentId/AgentIDDataProvider';
@@ -26,7 +27,9 @@ export class AgentIDProfileImageDataProvider extends AgentIDDataProvider {
   async getAgentImageStatus(agentId: string): Promise<void> {
     // It may still be that of an agent who was signed in before.
     this.setAgentIDImageURL('');
+    const isSameSession = watchSession();
     const result = await AgentIDDataSource.getAgentImageStatus(agentId);
+    if (!isSameSession()) return;
     this.view.updateStatus(result);
     this.setAgentIDImageURL(result.ImageUrl);
   }
