@@ -282,6 +282,21 @@ describe('a second one of the same kind, opened and left above a half-done one,'
   });
 
   test.each([
+    [ROUTERS.MerchantSearch, 'Type Merchant ID or Mobile Number'],
+    [ROUTERS.MerchantsServiceSearch, 'Type Mobile Number'],
+  ])('leaves the %s what it has found', async (route, entry) => {
+    const searches = (text: string) => async () => {
+      await types(entry, text)();
+      const field = screen.getByPlaceholderText(entry);
+      await settle(() => fireEvent(field, 'submitEditing', { nativeEvent: { text } }));
+    };
+    await start([opens(route), searches('9900034567')]);
+    await make(notifies(ROUTERS.HelpOptions), notifies(route), searches('9845012345'), pressBack, pressBack);
+    expect([topRouteName(), typedTexts()]).toEqual([route, ['9900034567']]);
+    sees('Chai Katta');
+  });
+
+  test.each([
     ['details', 'BLRHSR02', () => AppStore.getState().sectorDetail.currentSectorDetail],
     ['map', 'Map of BLRHSR02', () => AppStore.getState().sectorReport],
   ])("leaves the sector's %s", async (_page, opensSecond, shown) => {

@@ -110,6 +110,8 @@ const merchantSlices = (then: RootState): Partial<RootState> => ({
 const screenSlices = (then: RootState, now: RootState): Partial<RootState> => ({
   sectorDetail: then.sectorDetail,
   sectorReport: then.sectorReport,
+  merchantSearch: then.merchantSearch,
+  merchantsServiceSearch: then.merchantsServiceSearch,
   // The lower lists follow the merchant's choice; the top one is everybody's, and may have come since.
   categories: { ...then.categories, superCategory: now.categories.superCategory },
 });
