@@ -167,11 +167,7 @@ export class ReviewDetailsProvider {
 
   readonly goBack = (): void => {
     if (this.timer.isTimerRunning()) {
-      const exit = () => {
-        this.timer.endSession();
-        this.leave();
-      };
-      askBeforeExit(this.life, exit, AppConstants.CLOSE_BUTTON_REVIEW_DETAIL);
+      askBeforeExit(this.life, () => this.leave(), AppConstants.CLOSE_BUTTON_REVIEW_DETAIL);
       return;
     }
     this.dispatch(clearKYCHistory());
