@@ -8,6 +8,7 @@ import {
   choosesSim,
   DEPLOYMENT_CONSENT,
   DEPLOYMENT_DEVICE,
+  FULFILMENT,
   REPLACEMENT_OLD_DEVICE,
   scansWith,
   typesCode,
@@ -236,15 +237,9 @@ describe('a device flow that a push has covered', () => {
   });
 
   it('asks for the status of its own order when its time has run out during a look at another', async () => {
-    const order = { ...taskOf('lakshmi', 'OWN'), storeId: STORES.lakshmiFar, SKU: 'TQ_2_0' };
     await start(
-      opens(ROUTERS.SbOrderDetails, () => ({ ...order, ORDER_ID: 'ORDER-A', FLOW_ID: 'ORDER-FLOW-A' })),
-      taps('PROCEED'),
-      scansWith('SCAN', 'New speaker 2.0, top'),
-      scansWith('SCAN', 'New speaker 2.0, bottom'),
-      choosesSim,
-      scansWith('SCAN', 'New SIM'),
-      taps('PROCEED', 'LED IS BLUE', 'YES'),
+      takes(...FULFILMENT),
+      taps('YES'),
       happens('The device comes online'),
       pushes(ROUTERS.SbOrderDetails, {
         ...taskOf('noor', 'OTHER'),

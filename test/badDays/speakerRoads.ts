@@ -1,5 +1,7 @@
-import { STORES } from '../../dev/backend/world/sampleMerchants';
+import { DEVICES } from '../../dev/backend/world/devices';
+import { MERCHANTS, STORES } from '../../dev/backend/world/sampleMerchants';
 import { remote } from '../../dev/host/remoteControl';
+import { payloadBuilder } from '../../src/routing/payloadBuilder';
 import { takePhoto, typeMerchantCode } from '../deviceFlow';
 import { letTimePass } from '../steps';
 import { happens, opens, scans, taps, ticks } from './moves';
@@ -56,6 +58,37 @@ export const DEPLOYMENT_DEVICE: Step[] = [
 
 export const DEPLOYMENT_FEE: Step[] = [
   commit(/order\/create/, taps('CONTINUE'), thenHappens('The merchant pays')),
+];
+
+/** Up to the question about the LED, whose "YES" begins the wait for the speaker. */
+export const FULFILMENT: Step[] = [
+  opens('SbOrderDetails', () => ({
+    ORDER_ID: 'ORDER-A',
+    FLOW_ID: 'ORDER-FLOW-A',
+    SKU: 'TQ_2_0',
+    merchantId: remote.world().store(STORES.lakshmiFar).merchantId,
+    storeId: STORES.lakshmiFar,
+  })),
+  commit(/\/init$/, taps('PROCEED')),
+  scansWith('SCAN', 'New speaker 2.0, top'),
+  scansWith('SCAN', 'New speaker 2.0, bottom'),
+  choosesSim,
+  scansWith('SCAN', 'New SIM'),
+  taps('PROCEED'),
+  taps('LED IS BLUE'),
+];
+
+/** With the switch for device journeys. */
+export const PAID_JOURNEY_REPLACEMENT: Move[] = [
+  opens('DevicesInitLanding', () =>
+    payloadBuilder('SbReplacement', {
+      merchantId: MERCHANTS.lakshmi,
+      storeId: STORES.lakshmi,
+      deviceDetails: { deviceId: DEVICES.speaker },
+    }),
+  ),
+  taps('Reason for pickup', 'Not working', 'SAVE', 'CONTINUE', 'Continue'),
+  happens('The merchant pays'),
 ];
 
 export const REPLACEMENT_OLD_DEVICE: Step[] = [

@@ -1,28 +1,16 @@
-import { DEVICES } from '../../../dev/backend/world/devices';
-import { MERCHANTS, STORES } from '../../../dev/backend/world/sampleMerchants';
 import { describeBadDays } from '../../../test/badDays/describeBadDays';
-import { happens, opens, scans, taps } from '../../../test/badDays/moves';
+import { happens, scans, taps } from '../../../test/badDays/moves';
 import { commit } from '../../../test/badDays/Road';
+import { PAID_JOURNEY_REPLACEMENT } from '../../../test/badDays/speakerRoads';
 import { scanWith } from '../../../test/deviceFlow';
 import { letTimePass } from '../../../test/steps';
-import { payloadBuilder } from '../../routing/payloadBuilder';
 
 const scanBottom = () => scanWith('SCAN QR', 'New speaker, bottom');
 
 describeBadDays('a journey brings the new speaker of a paid replacement', {
   isDeviceFlow: true,
   switches: ['Device journeys in place of the older flows'],
-  leadIn: [
-    opens('DevicesInitLanding', () =>
-      payloadBuilder('SbReplacement', {
-        merchantId: MERCHANTS.lakshmi,
-        storeId: STORES.lakshmi,
-        deviceDetails: { deviceId: DEVICES.speaker },
-      }),
-    ),
-    taps('Reason for pickup', 'Not working', 'SAVE', 'CONTINUE', 'Continue'),
-    happens('The merchant pays'),
-  ],
+  leadIn: PAID_JOURNEY_REPLACEMENT,
   steps: [
     commit(/pre_fulfillment\/.*init/, taps('CONFIRM')),
     taps('CONFIRM', 'SCAN QR'),

@@ -555,12 +555,16 @@ describe('the order', () => {
     sees(title);
   });
 
-  it('can be left when the merchant will not pay', async () => {
+  it('can be left when the merchant will not pay, and tells when they have paid all the same', async () => {
     await openAt('OrderInitConfirmationLoader', REPLACEMENT);
-    await tap('CONFIRM', 'CONFIRM');
+    const status = remote.hold(ORDER_STATUS);
+    await tap('CONFIRM');
     await pressBackTwice();
     await tap('Yes, leave');
     hasLeft();
+    await happen('The merchant pays');
+    await settle(status.answer);
+    expect(remote.toasts().at(-1)).toBe('Changes have been saved');
   });
 
   it('leads home after a failed payment', async () => {

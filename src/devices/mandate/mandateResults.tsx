@@ -2,6 +2,7 @@ import { useOnTopBackHandler } from '../../components/hooks/useBackHandler';
 import { AppConstants } from '../../constants/AppConstants';
 import { ROUTERS } from '../../constants/ROUTERS';
 import { FullScreenMessageView } from '../../screens/common/shared/FullScreenMessageView';
+import { blockBack } from '../shared/steps/successSteps';
 import { UpiMandateConstants } from './UpiMandateConstants';
 import { useMandatePage } from './useMandatePage';
 
@@ -9,7 +10,7 @@ const { SUCCESS_TEXT, FAILURE_TEXT, MSG_SCREEN_BTN_TEXT } = UpiMandateConstants;
 
 export const MandateSetupSuccess = ({ message }: { message?: string }) => {
   const provider = useMandatePage(ROUTERS.MandateSetupPaymentSuccess);
-  useOnTopBackHandler(() => true);
+  useOnTopBackHandler(blockBack);
   return (
     <FullScreenMessageView
       messageType={AppConstants.MSG_TYPE.SUCCESS}

@@ -9,6 +9,7 @@ import { H14PrimaryText, H16PrimaryBoldText } from '../../../uikit/text/TextVari
 import { Color } from '../../../uikit/tokens/Color';
 import { readNumber } from '../../../utils/read';
 import { PICKUP_REQUESTED } from '../../shared/constants/deviceFlowTexts';
+import { failureSheet } from '../../shared/DeviceAnswer';
 import { askToLeaveFlow } from '../../shared/deadEnd';
 import { hasGoneThrough } from '../../shared/hasGoneThrough';
 import { forgetPickupImages } from '../../shared/pickup/imageCategories';
@@ -57,10 +58,7 @@ export class PosCancelVerifyNumberDataProvider extends PosCancelProvider {
       SID: storeId,
     });
     if (!hasGoneThrough(flowId, 'service/request', answer))
-      return this.moves.showError('reversePickupCreateRequestFromSource=>failure', {
-        body: errorMsg,
-        orToast: true,
-      });
+      return this.moves.showError('reversePickupCreateRequestFromSource=>failure', failureSheet(answer));
     followUp(
       this.life,
       () => {

@@ -89,7 +89,8 @@ class StatusCountdown {
     const { field, completed, failed, onAnswer, onCompleted, onFailed, successText } = this.source.current;
     const isRefused = getObjectValue(answer.body, 'success') === false;
     const status = isRefused ? '' : readText(answer.data, field);
-    onAnswer?.(status, answer);
+    // An event would name the flow that the stores hold by now.
+    if (this.life.isOpen) onAnswer?.(status, answer);
     if (!status && !(answer.success && this.source.current.countsWithoutStatus)) return undefined;
 
     const failedStatus = failed.includes(status) ? status : undefined;
@@ -126,10 +127,12 @@ class StatusCountdown {
 export const useStatusCountdown = (source: StatusSource): Progress & { check: () => Promise<void> } => {
   const latest = useLatest(source);
   const countdown = useDataProvider((life) => new StatusCountdown(life, latest));
-  useOnTopBackHandler(stayHere);
+  const progress = useObservable(countdown.state);
+  // Nobody gives up what has succeeded.
+  useOnTopBackHandler(() => source.completed.includes(progress.status) || stayHere());
   useEffect(() => {
     void countdown.check();
     return countdown.stop;
   }, [countdown]);
-  return { ...useObservable(countdown.state), check: countdown.check };
+  return { ...progress, check: countdown.check };
 };

@@ -44,8 +44,8 @@ export const MerchantCodeSuccess = ({ redirectRoute, params, redirectMessage }: 
   );
 };
 
-/** There is nothing to go back to, and nothing that the agent could give up. */
-const blockBack = () => true;
+/** For the page of a finished job: there is nothing to go back to, and nothing that the agent could give up. */
+export const blockBack = () => true;
 
 /** A success whose button is the only way on. */
 export const StepSuccess = (props: SuccessScreenProps) => {

@@ -660,10 +660,30 @@ describe('the setup fee', () => {
     await tap('CONTINUE', 'RETRY');
     sees('Try again in a minute');
     remote.restore(`POST ${ORDER}`);
+    await tap('RETRY', 'RETRY');
+    sees('No such order');
     remote.restore(`POST ${step('payment/init')}`);
     await tap('RETRY');
     expect(qrCode()).not.toBeNull();
     expect(remote.requests(ORDER)).toHaveLength(4);
+  });
+
+  it('asks for no payment once the agent has left the order that is sent again', async () => {
+    await openAt('SbDeviceActivationSuccess');
+    const ORDER = step('order/create');
+    const PAYMENT = step('payment/init');
+    remote.failEmpty(`POST ${ORDER}`, 502);
+    await tap('CONTINUE');
+    await closeSheet();
+    remote.answer(`POST ${ORDER}`, { success: false, message: 'Try again in a minute' });
+    remote.answer(`POST ${PAYMENT}`, { success: false, message: 'No such order' });
+    await tap('CONTINUE');
+    const order = remote.hold(ORDER);
+    await tap('RETRY');
+    await pressBackTwice();
+    await tap('Yes, leave');
+    await settle(() => order.answer());
+    expect(remote.requests(PAYMENT)).toHaveLength(1);
   });
 
   it('may be paid again once its code shows again, though the text is the same', async () => {

@@ -71,7 +71,9 @@ export class SbOCDataProvider extends SbDataProvider {
     };
   }
 
+  /** Once the screen has closed, the ids may be those of another flow. */
   post(eventType: string, fields: object = {}): void {
+    if (!this.life.isOpen) return;
     postBulkEvent(eventType, {
       workFlowType: TQ_WORK_FLOWS.ORDER_CREATE,
       MID: this.merchantId,

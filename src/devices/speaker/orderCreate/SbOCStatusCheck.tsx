@@ -63,6 +63,7 @@ export class SbOCCheckStatusDataProvider extends SbOCDataProvider {
   };
 
   private postStatus(eventType: string, fields: object): void {
+    if (!this.life.isOpen) return;
     postBulkEvent(eventType, {
       ...fields,
       MID: this.merchantId,

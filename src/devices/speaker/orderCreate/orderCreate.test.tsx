@@ -117,10 +117,15 @@ it.each([PLAN, FEE, 'SbWorkFlowDeviceLoginInit'])('a link to %s leads to the fir
 it('can be left when the merchant will not pay', async () => {
   await openAt(FEE);
   await letTimePass(20000);
-  await tap('CHECK STATUS', 'CHECK STATUS');
+  const status = remote.hold(STATUS);
+  await tap('CHECK STATUS');
   await pressBackTwice();
   await tap('Yes, leave');
   expect(openRouteNames()).toEqual([START]);
+
+  SbDataStore.getInstance().setMerchantId('OF_THE_NEXT_FLOW');
+  await settle(status.answer);
+  expect(JSON.stringify(remote.events())).not.toContain('OF_THE_NEXT_FLOW');
 });
 
 describe('a store without an order', () => {

@@ -59,7 +59,7 @@ export class SbWorkFlowBaseDataProvider extends SmartDeviceBaseDataProvider {
 
   /** Posts an event of the running fulfilment. */
   post(eventType: string, fields: object = {}): void {
-    postBulkEvent(eventType, { workFlowType, ...fields, ...this.getEventMeta() });
+    postBulkEvent(eventType, { workFlowType, ...this.getEventMeta(), ...fields });
   }
 
   postStepResolved(stepName: string, { success, errorMsg }: DeviceAnswer, fields: object = {}): void {

@@ -2,8 +2,10 @@ import { GeneralConfigKeys } from '../../../config/families/general/GeneralConfi
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { followUp } from '../../../routing/followUp';
+import { showErrorModal } from '../../../routing/showErrorModal';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { DAZEZADI_LINK_SUCCESS, RETRY_TEXT } from '../../shared/constants/deviceFlowTexts';
+import { failureSheet } from '../../shared/DeviceAnswer';
 import { mailboxTimeout } from '../../shared/deviceRequests';
 import { DeviceWait } from '../../shared/login/DeviceWait';
 import { poorSignalOf, showPoorSignal } from '../../shared/login/poorSignal';
@@ -63,16 +65,18 @@ export class SbWorkFlowDeviceLoginInitDataProviderImpl extends SbWorkFlowBaseDat
     const appKestrumContext = await this.riskContext().catch(() => undefined);
     if (!this.life.isOpen) return;
     if (appKestrumContext === undefined) return this.offerConfirmAgain();
+    const ids = this.getEventMeta();
     const answer = await this.record(
       SbOrderFulfillDataSource.serviceConfirm(flowId, { flowId: workflowId, appKestrumContext }),
     );
     const { errorMsg, success } = answer;
-    this.postStepResolved('serviceConfirm', answer);
+    this.postStepResolved('serviceConfirm', answer, ids);
     if (answer.isTimeout)
-      this.post(AnalyticsEvents.SMART_DEVICE_SERVICE_CONFIRM_TIMEOUT, { errorMsg, flowId, success });
+      this.post(AnalyticsEvents.SMART_DEVICE_SERVICE_CONFIRM_TIMEOUT, { ...ids, errorMsg, flowId, success });
     const checkStatus = () => TrackedNavigationHelper.navigate(ROUTERS.SbWorkFlowStatusCheck);
     if (success) followUp(this.life, checkStatus, DAZEZADI_LINK_SUCCESS);
-    else this.life.whenOnTop(checkStatus);
+    else if (this.life.isOpen) this.life.whenOnTop(checkStatus);
+    else showErrorModal(this.life, failureSheet(answer));
   }
 
   /** Nothing has been sent, so the status could only run out. This page has no way on of its own. */

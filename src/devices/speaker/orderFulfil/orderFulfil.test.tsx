@@ -123,7 +123,8 @@ describe('the main road', () => {
     await happen('The fulfilment completes');
     remote.fail(FORM, 500);
     await tap('CHECK STATUS');
-    expect(topRouteName()).toBe('SbWorkFlowStatusCheck');
+    await pressBackTwice();
+    expect([topRouteName(), screen.queryByText('Yes, leave')]).toEqual(['SbWorkFlowStatusCheck', null]);
     remote.restore(FORM);
 
     await tap('CHECK STATUS');
@@ -268,6 +269,20 @@ describe('a step that fails', () => {
     sees('Order Status: FAILED');
     await tap('RETRY');
     expect(openRouteNames()).toEqual([START, DETAILS]);
+  });
+
+  it('reports its confirmation as its own, though the agent has begun another order', async () => {
+    await openAt('SbWorkFlowDeviceLoginInit');
+    const confirmation = remote.hold(CONFIRM);
+    await happen('The device comes online');
+    await pressBackTwice();
+    await tap('Yes, leave');
+    SbWorkFlowDataSource.getInstance().setWorkFlowConfig({ merchantId: 'NEXT' });
+    await settle(confirmation.answer);
+    expect(remote.events('TQ_ORDER_FULFILLMENT_STEP_RESOLVED').at(-1)?.data).toMatchObject({
+      stepName: 'serviceConfirm',
+      MID: order().merchantId,
+    });
   });
 
   it('waits for no status of a confirmation that could not be sent, and offers it again', async () => {

@@ -3,8 +3,10 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { ScreenProps } from '../../../navigation/routeRecords';
 import { followUp } from '../../../routing/followUp';
+import { showErrorModal } from '../../../routing/showErrorModal';
 import { readFlag, readText } from '../../../utils/read';
 import { PICKUP_REQUESTED } from '../../shared/constants/deviceFlowTexts';
+import { failureSheet } from '../../shared/DeviceAnswer';
 import type { ImageCategory } from '../../shared/pickup/imageCategories';
 import { ReversePickupUploadImages } from '../../shared/pickup/ReversePickupUploadImages';
 import type { PhotoSource } from '../../shared/pickup/usePickupPhotos';
@@ -79,6 +81,7 @@ export class SbPickupUploadImagesDataProvider extends SbPickupProvider {
     const answer = await this.record(order, { isBare: true });
     if (!this.life.isOpen) {
       if (answer.success) followUp(this.life, undefined, PICKUP_REQUESTED);
+      else showErrorModal(this.life, failureSheet(answer));
       return '';
     }
     const { errorMsg } = answer;

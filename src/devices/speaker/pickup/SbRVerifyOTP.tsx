@@ -4,6 +4,7 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { holdBack } from '../../../navigation/holdBack';
 import { followUp } from '../../../routing/followUp';
 import { PICKUP_REQUESTED } from '../../shared/constants/deviceFlowTexts';
+import { failureSheet } from '../../shared/DeviceAnswer';
 import { hasGoneThrough } from '../../shared/hasGoneThrough';
 import { forgetPickupImages } from '../../shared/pickup/imageCategories';
 import { MerchantCodeStep } from '../../shared/steps/MerchantCodeStep';
@@ -46,7 +47,7 @@ export class SbRVerifyOTPDataProvider extends SbPickupProvider {
     const { success, errorMsg } = answer;
     this.post(AnalyticsEvents.SB_REVERSE_SERVICE_REQUEST_RESOLUTION, { success, errorMsg, ...ids });
     if (!hasGoneThrough(flowId, 'service/request', answer))
-      return this.moves.showError('handleCreateRequest=>failure', { body: errorMsg, orToast: true });
+      return this.moves.showError('handleCreateRequest=>failure', failureSheet(answer));
     followUp(
       this.life,
       () => {

@@ -365,6 +365,18 @@ describe('the confirmation', () => {
     expect(openRouteNames()).toEqual(['SbMapping']);
   });
 
+  it('is told once to an agent who has left two checks behind', async () => {
+    await openAt('SbPickupActivationLoader');
+    await settle(remote.endPolls);
+    const checks = remote.hold(STATUS);
+    await tap('CHECK STATUS');
+    await settle(() => fireEvent.press(screen.getByLabelText('CHECK STATUS')));
+    await pressBackTwice();
+    await tap('Yes, leave');
+    await settle(() => checks.answer({ status: 'SUCCESS' }));
+    expect(remote.toasts()).toEqual(['Device picked up successfully']);
+  });
+
   it('does not tell the agent to start over whose order may have been made', async () => {
     await openAt('SbPickupUploadImages');
     remote.loseAnswer(ORDER);

@@ -6,6 +6,7 @@ import type { RestResult } from '../../../net/types';
 import type { ErrorSheet } from '../../../routing/showErrorModal';
 import { readText } from '../../../utils/read';
 import type { DeviceAnswer } from '../../shared/DeviceAnswer';
+import { failureSheet } from '../../shared/DeviceAnswer';
 import { metaOf } from '../../shared/useScreenEvents';
 import type { SbViewInterface } from '../core/SbDataProvider';
 import { SbPlacedDeviceProvider } from '../core/SbPlacedDeviceProvider';
@@ -47,10 +48,10 @@ export class SbReplacementProvider extends SbPlacedDeviceProvider {
   }
 
   /** Shows a step's failure. An expired session ends the flow. */
-  protected fail({ isSessionExpired, errorMsg: body }: DeviceAnswer, step: string, heading?: string): void {
-    if (isSessionExpired)
-      this.returnToSource(`${step}=>failure`, { heading, body }, `${step}=>SESSION_EXPIRED`);
-    else this.moves.showError(`${step}=>failure`, { heading, body });
+  protected fail(answer: DeviceAnswer, step: string, heading?: string): void {
+    const sheet = { heading, ...failureSheet(answer) };
+    if (answer.isSessionExpired) this.returnToSource(`${step}=>failure`, sheet, `${step}=>SESSION_EXPIRED`);
+    else this.moves.showError(`${step}=>failure`, sheet);
   }
 
   protected replacePickupConsentInit(): Promise<RestResult> {

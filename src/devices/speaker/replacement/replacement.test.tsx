@@ -6,6 +6,7 @@ import {
   closeSheet,
   happen,
   lastEvent,
+  pressBackTwice,
   scanWith,
   sees,
   takePhoto,
@@ -119,6 +120,8 @@ it('takes the old speaker back, sets the new one up with the old SIM, and return
     qrCode: '',
   });
 
+  await pressBackTwice();
+  expect(screen.queryByText('Yes, leave')).toBeNull();
   await letTimePass(4000);
   expect(openRouteNames()).toEqual([START, 'SbReplacement']);
   await pressBack();
@@ -323,6 +326,8 @@ describe('the activation', () => {
     await logInWith('New SIM');
     await tap('Continue');
     expect(topRouteName()).toBe('SbReplacementStatusCheck');
+    await pressBackTwice();
+    sees(/may already be done/);
   });
 
   it('leaves no spent wait beneath the scan of another SIM', async () => {
@@ -338,6 +343,20 @@ describe('the activation', () => {
     await happen('The replacement is recorded');
     await letTimePass(30_000);
     expect(topRouteName()).toBe('SbReplacementActivationSuccess');
+  });
+
+  it('asks how its own confirmation has ended, though the agent has begun another flow', async () => {
+    await openAt('SbReplacementActivationLoader');
+    const { getFlowId, setFlowId } = SbDataStore.getInstance();
+    const flowId = getFlowId();
+    const confirmation = remote.hold(step('confirm'));
+    await happen('The device comes online');
+    await pressBackTwice();
+    await tap('Yes, leave');
+    setFlowId('NEXT');
+    await settle(() => confirmation.answer({ success: false, message: 'It was refused' }));
+    expect(remote.lastRequest(step('status'))?.path).toContain(flowId);
+    expect(remote.toasts().at(-1)).toBe('It was refused');
   });
 
   it('closes the whole flow on the retry of an aborted replacement', async () => {

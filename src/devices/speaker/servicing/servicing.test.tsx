@@ -1,8 +1,17 @@
+import { screen } from '@testing-library/react-native';
 import { DEVICES } from '../../../../dev/backend/world/devices';
 import { MERCHANTS, STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
-import { closeSheet, happen, lastEvent, scanWith, sees, typeMerchantCode } from '../../../../test/deviceFlow';
+import {
+  closeSheet,
+  happen,
+  lastEvent,
+  pressBackTwice,
+  scanWith,
+  sees,
+  typeMerchantCode,
+} from '../../../../test/deviceFlow';
 import { lastMoves, trackMoves } from '../../../../test/events';
 import { openRouteNames, openRoutes, renderScreen, START } from '../../../../test/renderScreen';
 import { letTimePass, pressBack, settle, tap, topRouteName } from '../../../../test/steps';
@@ -287,6 +296,13 @@ describe('the ping test', () => {
     await tap('DIDN’T HEAR THE PING', 'RETRY');
     expect(topRouteName()).toBe('SbPingLanding');
     expect(new Set(remote.requests(PING).map(({ headers }) => headers.requesterId)).size).toBe(2);
+
+    await tap('INITIATE PING TEST');
+    await happen('The device comes online');
+    await tap('CONFIRM');
+    await pressBackTwice();
+    sees('Ping is successful');
+    expect(screen.queryByText('Yes, leave')).toBeNull();
   });
 
   it('waits for no ping when its start names no workflow', async () => {

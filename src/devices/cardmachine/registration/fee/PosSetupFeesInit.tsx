@@ -141,9 +141,9 @@ export const PosSetupFeesInit = ({ isRefresh, mayLackOrder }: PosSetupFeesProps)
     refresh: isRefresh,
   });
   useScreenTransition(provider.orderFields());
-  // Beneath lie the spent code and the placed order: the only way back is to give the sale up.
   const checkStatus = () =>
     provider.life.isOnTop && provider.moves.navigate(ROUTERS.PosStatusCheck, 'onButtonClick');
+  // Beneath lie the spent code and the placed order: the only way back is to give the sale up.
   const onBack = () => askToCancelDeployment(provider.moves, ROUTERS.PosScanStoreQR);
   return (
     <PaymentQrStep

@@ -10,7 +10,7 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { KefImage } from '../../../../uikit/images/KefImage';
 import { CONGRATULATIONS_MSG } from '../../../shared/constants/deviceFlowTexts';
-import { StepSuccess } from '../../../shared/steps/successSteps';
+import { blockBack, StepSuccess } from '../../../shared/steps/successSteps';
 import { PosFlowConstants } from '../../shared/PosFlowConstants';
 import { PosRegistrationProvider, SALE_SCREENS } from '../PosRegistrationProvider';
 
@@ -44,7 +44,7 @@ export const PosSuccess = () => {
   const provider = useDataProvider((life) => new PosRegistrationProvider(life));
   const { workFlowType, ...ids } = provider.orderFields();
   useScreenTransition({ workFlowType, ...ids });
-  useOnTopBackHandler(() => true);
+  useOnTopBackHandler(blockBack);
   useOnOpen(() =>
     provider.life.after(PAUSE_MS, () => {
       postBulkEvent(AnalyticsEvents.POS_ORDER_PLACEMENT_COMPLETED, ids);

@@ -2,10 +2,12 @@ import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ErrorCodeKeys } from '../../../../errors/errorHandler';
 import { POLLING_EXHAUST } from '../../../../errors/StatusCodes';
 import { followUp } from '../../../../routing/followUp';
+import { showErrorModal } from '../../../../routing/showErrorModal';
 import { ownEntry } from '../../../../utils/object';
 import { readNumber, readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
+import { failureSheet } from '../../../shared/DeviceAnswer';
 import { mayBePaid, noteMayBePaid } from '../../../shared/deadEnd';
 import { showPoorSignal } from '../../../shared/login/poorSignal';
 import type { JourneyError } from '../../common/JourneyUtils';
@@ -128,23 +130,23 @@ export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
   /** After a lost answer the service may have been confirmed all the same: its status tells. A refused one stays pending. */
   private serviceConfirmFailure(answer: DeviceAnswer): void {
     const error = this.reportFailure(AnalyticsEvents.SMART_DEVICE_FETCH_SERVICE_CONFIRM_FAILURE, answer);
-    if (!answer.isUnanswered) {
+    if (!this.life.isOpen) showErrorModal(this.life, failureSheet(answer));
+    else if (!answer.isUnanswered)
       this.offer(error, ButtonText.RETRY, () => this.processRSSIPopupConfirmation());
-      return;
-    }
-    this.offer(
-      answer.isTimeout ? { message: this.text('serviceConfirmTimeoutErrorMessage') } : error,
-      ButtonText.CHECK_STATUS,
-      this.checkOrderStatus,
-    );
+    else
+      this.offer(
+        answer.isTimeout ? { message: this.text('serviceConfirmTimeoutErrorMessage') } : error,
+        ButtonText.CHECK_STATUS,
+        this.checkOrderStatus,
+      );
   }
 
   private readonly checkOrderStatus = (): Promise<void> =>
     this.state.oneAtATime('isLoading', async () => {
-      const answer = await this.send(
+      const answer = await this.askForGood(
         LoginInitRespitory.checkOrderStatus(this.meta.parentWorkFlowId, this.meta.serviceType),
+        { isBare: true },
       );
-      if (!answer) return;
       const status = answer.success ? readText(answer.data, 'status') : '';
       if (answer.success)
         this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_FETCH_DMS_ORDER_STATUS_SUCCESS, {
@@ -157,7 +159,7 @@ export class DeviceLoginInitDataProviderImpl extends WaitingStepProvider {
         this.offer(error, ButtonText.RETRY, this.checkOrderStatus);
       } else if (status === DMS_FULFILLMENT_STATUS.COMPLETED) {
         this.state.update({ orderStatus: ORDER_STATUS.SUCCESS, etaTillFailure: undefined });
-        this.onComplete();
+        followUp(this.life, this.onComplete);
       } else if (status === DMS_FULFILLMENT_STATUS.FAILED) {
         this.state.update({ orderStatus: ORDER_STATUS.FAILED, isTimeout: true, etaTillFailure: undefined });
         if (!this.hasPaidOrder) noteMayBePaid(this.life, false);

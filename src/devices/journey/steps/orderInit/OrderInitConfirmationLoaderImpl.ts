@@ -1,10 +1,12 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { SERVICES } from '../../../../packages/checkout/shared/checkoutConstants';
 import { followUp } from '../../../../routing/followUp';
+import { showErrorModal } from '../../../../routing/showErrorModal';
 import { callFunctionAtInterval } from '../../../../utils/callFunctionAtInterval';
 import { readFlag, readList, readRecord, readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import { CollectionFrameworkRepository, runCheckout } from '../../../shared/CollectionFrameworkRepository';
+import { failureSheet } from '../../../shared/DeviceAnswer';
 import { noteMayBePaid } from '../../../shared/deadEnd';
 import { errorHandlerMapping, replacePlaceholders } from '../../common/JourneyUtils';
 import { WaitingStepProvider } from '../../common/WaitingStepProvider';
@@ -84,6 +86,7 @@ export class OrderInitConfirmationLoaderImpl extends WaitingStepProvider {
     const answer = order && (await this.record(order, { isBare: true }));
     if (!this.life.isOpen) {
       if (answer?.success) followUp(this.life);
+      else if (answer) showErrorModal(this.life, failureSheet(answer));
       return;
     }
     this.state.update({ isLoading: false });
@@ -130,14 +133,14 @@ export class OrderInitConfirmationLoaderImpl extends WaitingStepProvider {
 
   private get isOver(): boolean {
     const { status } = this.state.value;
-    return !this.life.isOpen || status === ORDER_STATUS.SUCCESS || status === ORDER_STATUS.FAILED;
+    return status === ORDER_STATUS.SUCCESS || status === ORDER_STATUS.FAILED;
   }
 
   private poll(): void {
     this.state.update({ isPollingCheckRunning: true });
     callFunctionAtInterval({
       ...POLLING,
-      func: (ticker) => (this.isOver ? ticker.stop() : void this.getOrderStatus()),
+      func: (ticker) => (this.isOver || !this.life.isOpen ? ticker.stop() : void this.getOrderStatus()),
       callback: () => this.state.update({ isPollingCheckRunning: false }),
     });
   }
@@ -146,10 +149,11 @@ export class OrderInitConfirmationLoaderImpl extends WaitingStepProvider {
   private readonly getOrderStatus = async (): Promise<void> => {
     if (this.isOver) return;
     this.state.update({ status: ORDER_STATUS.LOADING });
-    const answer = await this.send(
+    const answer = await this.askForGood(
       OrderInitConfirmationLoaderDataSource.checkoutOrderStatus(this.meta.fulfilmentReferenceId),
+      { isBare: true },
     );
-    if (!answer || this.isOver) return;
+    if (this.isOver) return;
 
     const report = (fields: object) =>
       this.dispatchEvent(AnalyticsEvents.SMART_DEVICE_ORDER_STATUS_CHECK, fields);
@@ -174,6 +178,6 @@ export class OrderInitConfirmationLoaderImpl extends WaitingStepProvider {
       : processFulfilmentStatus(fulfilmentStatus, isPaymentFailed);
     this.state.update({ status });
     if (status === ORDER_STATUS.FAILED) noteMayBePaid(this.life, false);
-    if (status === ORDER_STATUS.SUCCESS) this.onComplete();
+    if (status === ORDER_STATUS.SUCCESS) followUp(this.life, this.onComplete);
   };
 }

@@ -25,7 +25,9 @@ export class SbSetupFeesDataProvider extends SbDeploymentProvider {
 
   readonly generatePaymentQR = async (retry: () => void): Promise<string | undefined> => {
     const order = this.hasTried && this.deployment.mayLackOrder ? await this.orderService() : undefined;
+    if (!this.life.isOpen) return undefined;
     this.hasTried = true;
+    if (order?.success) this.deployment.mayLackOrder = false;
     const answer = await this.ask(SbMappingDataSource.initPayment(this.registrationId, this.merchantId));
     if (!answer) return undefined;
     // Without an order there is no payment either: its refusal says why.

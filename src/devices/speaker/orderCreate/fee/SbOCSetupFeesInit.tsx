@@ -25,7 +25,7 @@ export const SbOCSetupFeesInit = ({ isRefresh }: { isRefresh?: unknown }) => {
     <PaymentQrStep
       texts={DAZEZADI_ORDER_CREATE_STEPS.DazezadiScanTestQR}
       payment={{ ...payment, isRunning }}
-      onCheck={() => provider.checkStatusFulfilment()}
+      onCheck={provider.checkStatusFulfilment}
     >
       <SbPaymentQR paymentQRIntent={payment.intent} />
     </PaymentQrStep>

@@ -5,6 +5,7 @@ import { useScreenTransition } from '../../../../components/hooks/useScreenTrans
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { followUp } from '../../../../routing/followUp';
+import { Newest } from '../../../../utils/Newest';
 import { readText } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { ViewState } from '../../../../utils/ViewState';
@@ -35,26 +36,32 @@ export class SbPickupStatusCheckDataProvider extends SbPickupProvider {
   /** The platform path asks for its order, the legacy path for the flow itself. */
   readonly statusId = this.isPlatform ? this.store.getStatusFulfilmentId() : this.flowId;
 
+  private readonly checks = new Newest();
+
   readonly onCheckoutOrderStatus = async (): Promise<void> => {
-    const isNewest = this.life.newest('status');
+    const isNewest = this.checks.begin();
     this.state.update({ status: STATUS.LOADING });
     const ask = this.isPlatform
       ? SbReverseDataSource.checkoutOrderStatus
       : SbReverseDataSource.getWorkflowStatus;
     const answer = await answerOf(ask(this.statusId), { isBare: true });
-    const status = this.statusOf(answer);
-    if (status === STATUS.FAILED) noteMayBePaid(this.life, false);
-    if (status === STATUS.SUCCESS && !this.life.isOpen)
-      followUp(this.life, undefined, SB_REVERSE_SUCCESS_TITLE);
     if (!isNewest()) return;
 
-    this.post(AnalyticsEvents.SB_ORDER_STATUS_CHECK, {
-      success: Boolean(status),
-      errorMsg: answer.errorMsg,
-      status,
-      flowId: this.flowId,
-    });
-    if (status === STATUS.SUCCESS) return this.moves.push(ROUTERS.SbReverseSuccess, 'checkOrderStatusPF');
+    const status = this.statusOf(answer);
+    if (status === STATUS.FAILED) noteMayBePaid(this.life, false);
+    if (this.life.isOpen)
+      this.post(AnalyticsEvents.SB_ORDER_STATUS_CHECK, {
+        success: Boolean(status),
+        errorMsg: answer.errorMsg,
+        status,
+        flowId: this.flowId,
+      });
+    if (status === STATUS.SUCCESS)
+      return followUp(
+        this.life,
+        () => this.moves.push(ROUTERS.SbReverseSuccess, 'checkOrderStatusPF'),
+        SB_REVERSE_SUCCESS_TITLE,
+      );
     this.state.update({ status: status === STATUS.FAILED ? STATUS.FAILED : STATUS.PENDING });
     if (answer.isSessionExpired) this.moves.showError('checkOrderStatusPF', { body: answer.errorMsg });
   };

@@ -8,6 +8,7 @@ import { TrackedNavigationHelper } from '../../../../routing/TrackedNavigationHe
 import { wayOut } from '../../../../routing/wayOut';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
 import { failureSheet } from '../../../shared/DeviceAnswer';
+import { noteMayBePaid } from '../../../shared/deadEnd';
 import { mailboxTimeout } from '../../../shared/deviceRequests';
 import { DeviceWait } from '../../../shared/login/DeviceWait';
 import { poorSignalOf, showPoorSignal } from '../../../shared/login/poorSignal';
@@ -18,6 +19,14 @@ import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvi
 const FAILURE = 'onRequestFailure=>failure';
 
 export class SbRpActivationLoaderDataProvider extends SbReplacementProvider {
+  /** Read once: after an agent who has left, the store may hold another flow's. */
+  private readonly ids = {
+    merchantId: this.merchantId,
+    storeId: this.storeId,
+    registrationId: this.store.getRegistrationId(),
+    flowId: this.flowId,
+  };
+
   readonly deviceInit = async (showTimeout: () => void): Promise<void> => {
     const answer = await this.ask(this.send(SbReplacementDataSource.deviceLoginInit));
     if (!answer) return;
@@ -35,10 +44,8 @@ export class SbRpActivationLoaderDataProvider extends SbReplacementProvider {
   };
 
   private async deviceConfirmation(): Promise<void> {
-    const { merchantId, storeId, flowId } = this;
-    const ids = { merchantId, storeId, flowId };
     const answer = await this.record(this.send(SbReplacementDataSource.deviceReplacementConfirm));
-    const outcome = { ...ids, success: answer.success, errorMsg: answer.errorMsg ?? '' };
+    const outcome = { ...this.ids, success: answer.success, errorMsg: answer.errorMsg ?? '' };
     if (answer.success) {
       this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_CONFIRMATION, outcome);
       this.openSuccess();
@@ -48,6 +55,7 @@ export class SbRpActivationLoaderDataProvider extends SbReplacementProvider {
     } else {
       this.callPostEvent(AnalyticsEvents.SB_REPLACEMENT_CONFIRMATION_SESSION_EXPIRED, outcome);
       // A warning doesn't say whether the replacement has gone through: the status does.
+      if (poorSignalOf(answer.errorCode)) noteMayBePaid(this.life);
       await this.onRequestFailure(answer, () =>
         this.moves.push(ROUTERS.SbReplacementStatusCheck, 'onRequestFailure=>success'),
       );
@@ -56,14 +64,14 @@ export class SbRpActivationLoaderDataProvider extends SbReplacementProvider {
 
   private send(request: typeof SbReplacementDataSource.deviceLoginInit): Promise<RestResult> {
     const wait = mailboxTimeout(GeneralConfigKeys.SB_LOGIN_MAILBOX_TIMEOUT);
-    return request(this.flowId, { merchantId: this.merchantId }, true, wait);
+    return request(this.ids.flowId, { merchantId: this.ids.merchantId }, true, wait);
   }
 
   /** `carryOn` runs when the agent accepts a poor signal. */
   private async onRequestFailure(answer: DeviceAnswer, carryOn: () => unknown): Promise<void> {
     const { errorCode, isSessionExpired } = answer;
-    const { flowId, merchantId } = this;
-    if (poorSignalOf(errorCode)) this.warnOfPoorSignal(errorCode, carryOn);
+    const { flowId, merchantId } = this.ids;
+    if (this.life.isOpen && poorSignalOf(errorCode)) this.warnOfPoorSignal(errorCode, carryOn);
     else if (isSessionExpired)
       this.returnToSource(FAILURE, failureSheet(answer), 'onRequestFailure=>sessionExpired');
     else if (await this.isRecorded(SbReplacementDataSource.replacementOrderStatus(flowId, { merchantId })))

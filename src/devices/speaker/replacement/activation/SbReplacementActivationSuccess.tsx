@@ -6,7 +6,7 @@ import { KefImage } from '../../../../uikit/images/KefImage';
 import { H20PrimaryText } from '../../../../uikit/text/TextVariants';
 import { Color } from '../../../../uikit/tokens/Color';
 import { IMAGE_URL } from '../../../shared/constants/deviceFlowImages';
-import { stayHere } from '../../../shared/steps/DeviceStep';
+import { blockBack } from '../../../shared/steps/successSteps';
 import { REPLACEMENT_SUCCESS_MSG } from '../../shared/constants/SbFlowTexts';
 import { SbReplacementProvider, useReplacementStep } from '../SbReplacementProvider';
 
@@ -32,7 +32,7 @@ const Words = styled(H20PrimaryText)`
 /** The replacement's last page, which gives way to its first by itself. */
 export const SbReplacementActivationSuccess = () => {
   const { life, moves } = useReplacementStep(SbReplacementProvider);
-  useOnTopBackHandler(stayHere);
+  useOnTopBackHandler(blockBack);
   useOnOpen(() =>
     life.after(SHOWN_MS, () => moves.backTo(ROUTERS.SbReplacement, 'activationSuccess=>timeout')),
   );

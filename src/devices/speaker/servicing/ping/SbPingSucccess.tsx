@@ -38,7 +38,7 @@ export const SbPingSucccess = ({ route: { params } }: ScreenProps) => {
     workFlowType: TQ_WORK_FLOWS.PING_TEST,
     isSuccess: isTimeout,
   });
-  useOnTopBackHandler(stayHere);
+  useOnTopBackHandler(() => step === 'SUCCESS' || stayHere());
 
   const answer = (eventType: string, next: Step) => {
     postEvent(eventType, { bulk: false });
