@@ -6,8 +6,8 @@ import type { MandateParams } from './MandateDataStore';
 import { MandateSetupDataProvider } from './MandateSetupDataProvider';
 
 /**
- * A page from the QR code on: pressed again, its back key asks whether to go on without a mandate. It reports its opening and
- * closing. The setup page hands in its params, which are stored before anything else happens.
+ * A page from the QR code on. Its back key, pressed again, asks whether to go on without a mandate. The page reports its
+ * opening and closing; that of the setup hands in its params, which are stored before anything else happens.
  */
 export const useMandatePage = (route: string, setup?: MandateParams): MandateSetupDataProvider => {
   const provider = useDataProvider((life) => new MandateSetupDataProvider(life));
