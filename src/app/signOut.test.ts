@@ -11,6 +11,7 @@ import { ROUTERS } from '../constants/ROUTERS';
 import { UserContext } from '../context/UserContext';
 import { AlertDataProvider } from '../device/AlertDataProvider';
 import { NetworkApiService } from '../net/NetworkApiService';
+import { NavigationHelper } from '../routing/NavigationHelper';
 import { LoginHandler } from '../session/LoginHandler';
 import { zubLogout } from '../session/SessionActions';
 import { startSession } from '../session/startSession';
@@ -65,6 +66,15 @@ it.each<[string, Move[], string[]]>([
   await inTurn(...moves)();
   await settle(() => permissions.answer());
   expect(openRouteNames()).toEqual(routes);
+});
+
+it('a start whose token is refused gives way to the sign-in', async () => {
+  registerServices();
+  await walk({ steps: [], success: '' }, 0);
+  remote.signOut();
+  await settle(() => NavigationHelper.startOver(ROUTERS.SplashScreen));
+  await hostAsksForSignIn();
+  expect(openRouteNames()).toEqual([ROUTERS.Login]);
 });
 
 it('an agent who signs in by a link above the work of another one gets the dashboard, and none of that work', async () => {

@@ -12,7 +12,8 @@ export const LoginHandler = {
     void initVelistoConfig();
     AppContext.getInstance();
     await fetchRolePermissions();
-    // Else it would close the sign-in, or the work of the agent who has signed in since.
-    if (isSameSession()) NavigationHelper.startOver(ROUTERS.ZubDashboard, { isOnAppOpen: true });
+    // Else it would close the sign-in, or the work of the agent who has signed in since. But the start's own page has no way on.
+    if (isSameSession() || NavigationHelper.getTopRoute() === ROUTERS.SplashScreen)
+      NavigationHelper.startOver(ROUTERS.ZubDashboard, { isOnAppOpen: true });
   },
 };
