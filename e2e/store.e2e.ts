@@ -39,6 +39,25 @@ test('an agent finds a store, checks in, and changes its name and category', asy
   await see(/^Fruits And Vegetables \| Stall 2/);
 }, 90000);
 
+test('an agent leaves a check-in that waits for a position, and reads its success on the list', async () => {
+  const phone = await openPhone();
+  const { page, remote, see, press } = phone;
+  await findStore(phone, '9900034567', 'Chai Katta');
+  await page.clock.install();
+  await remote.delayPosition(14000);
+  await press('Check In');
+  await see('Scan QR');
+  await showCode(phone, 'Store without a device');
+  await see('Checking in');
+  await remote.pressBack();
+  await page.clock.runFor(10000);
+  await see('Checking in');
+  await remote.pressBack();
+  await see('Hide pending merchants');
+  await page.clock.runFor(4000);
+  await see('Successful Checkin');
+}, 90000);
+
 test('on the new page an agent reads products and summary, and is too far for a check-in', async () => {
   const phone = await openPhone({ switches: ['New store page'] });
   const { remote, see, press } = phone;

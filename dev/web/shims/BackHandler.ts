@@ -5,13 +5,21 @@ type Handler = () => boolean | null | undefined;
 const handlers: Handler[] = [];
 const modals: Handler[] = [];
 let listening = false;
+let isHandedOn = false;
 
 // As on the phone: an open modal has the key to itself, else the handler bound last is asked first.
 const onPress = () => {
-  for (const handler of [...handlers, ...modals].reverse()) {
-    if (handler()) return;
+  // A modal that hands the key on does so within its own turn.
+  const asked = isHandedOn ? handlers : [...handlers, ...modals];
+  isHandedOn = true;
+  try {
+    for (const handler of [...asked].reverse()) {
+      if (handler()) return;
+    }
+    BackHandler.exitApp();
+  } finally {
+    isHandedOn = false;
   }
-  BackHandler.exitApp();
 };
 
 const bind = (list: Handler[], handler: Handler) => {
