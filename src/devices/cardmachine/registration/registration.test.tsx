@@ -123,6 +123,7 @@ it('registers the choices under the task, takes the fee and leaves the flow', as
   ]);
   await letTimePass(3000);
   expect(topRouteName()).toBe('PosLanding');
+  expect(lastEvent('POS_ORDER_PLACEMENT_COMPLETED')).toMatchObject({ MID: MERCHANTS.chai, SID: STORES.chai });
   expect(remote.requests(`${API}/:id/service/request`)).toHaveLength(1);
 });
 

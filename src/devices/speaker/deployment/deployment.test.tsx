@@ -261,6 +261,17 @@ describe('a survey that cannot be had', () => {
     await finishes();
   });
 
+  it('is asked about once, though back is pressed twice before the question shows', async () => {
+    await openPaid();
+    await tap('CONTINUE');
+    await settle(() => {
+      remote.pressBack();
+      remote.pressBack();
+    });
+    await finishes();
+    expect(screen.queryByText('Finish')).toBeNull();
+  });
+
   it.each(['Try once more', 'Finish'])(
     'is mandatory again when its page comes up behind the question, and "%s" takes no answers away',
     async (button) => {

@@ -3,6 +3,7 @@ import { getGeneralConfigValue } from '../../../config/families/general/getGener
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { UserContext } from '../../../context/UserContext';
+import { AlertDataProvider } from '../../../device/AlertDataProvider';
 import { askAgent } from '../../../device/askAgent';
 import { getTurnmossFormUrlAndUserId } from '../../../forms/getTurnmossFormUrlAndUserId';
 import { type FormPage, showSurveyFormForMeta } from '../../../forms/showSurveyFormForMeta';
@@ -31,7 +32,9 @@ const failedOpenings = new WeakMap<ScreenLife, number>();
 const endSetup = (successRoute: string, funcName: string): void =>
   TrackedNavigationHelper.navigate(successRoute, {}, { funcName, workFlow: TQ_WORK_FLOWS.MAPPING });
 
-const offerToSkip = (skip: () => void, tryAgain?: () => void): void =>
+const offerToSkip = (skip: () => void, tryAgain?: () => void): void => {
+  // Back may be pressed twice before the question shows.
+  if (new AlertDataProvider().isOpen(({ primaryMsg }) => primaryMsg === SKIP_SURVEY_ALERT.MESSAGE)) return;
   askAgent({
     heading: SKIP_SURVEY_ALERT.TITLE,
     primaryMsg: SKIP_SURVEY_ALERT.MESSAGE,
@@ -40,6 +43,7 @@ const offerToSkip = (skip: () => void, tryAgain?: () => void): void =>
     secondaryBtnTxt: SKIP_SURVEY_ALERT.BTN_SECONDARY,
     onSecondaryBtnClick: skip,
   });
+};
 
 const turnmossSurveyBackHandler =
   (successRoute: string) =>

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { postBulkEvent } from '../../../../analytics/postEvent';
 import { useOnTopBackHandler } from '../../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
 import { useOnOpen } from '../../../../components/hooks/useOnOpen';
@@ -47,7 +46,7 @@ export const PosSuccess = () => {
   useOnTopBackHandler(blockBack);
   useOnOpen(() =>
     provider.life.after(PAUSE_MS, () => {
-      postBulkEvent(AnalyticsEvents.POS_ORDER_PLACEMENT_COMPLETED, ids);
+      provider.post(AnalyticsEvents.POS_ORDER_PLACEMENT_COMPLETED, ids);
       provider.moves.backTo(provider.homeRoute, 'useEffect=>setTimeout', { flow: SALE_SCREENS });
     }),
   );
