@@ -565,6 +565,10 @@ describe('the order', () => {
     await happen('The merchant pays');
     await settle(status.answer);
     expect(remote.toasts().at(-1)).toBe('Changes have been saved');
+    expect(lastEvent('SMART_DEVICE_ORDER_STATUS_CHECK')).toMatchObject({
+      MID: MERCHANTS.lakshmi,
+      SID: STORES.lakshmi,
+    });
   });
 
   it('leads home after a failed payment', async () => {

@@ -81,6 +81,8 @@ export class JourneyParamUtils<
       registrationId: workFlowId,
       flowIdentifier,
       workFlow: this.params.workFlow,
+      // An answer may come when the agent has left for another merchant.
+      ...(!this.life.isOpen && { MID: merchantId, SID: storeId }),
       ...fields,
     });
   }
