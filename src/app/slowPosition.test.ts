@@ -14,6 +14,8 @@ import { TurnmossFormsConfig } from '../config/families/TurnmossFormsConfig';
 import { AppConstants } from '../constants/AppConstants';
 import { ROUTERS } from '../constants/ROUTERS';
 import { currentMerchant } from '../features/onboarding/storeReaders';
+import { startSession } from '../session/startSession';
+import { AppStore } from '../store/AppStore';
 
 /* A phone needs seconds for a position, and each page's search has first cleared the one that was known. */
 
@@ -22,6 +24,7 @@ const SEARCH_MS = 14_000;
 const NEVER = Number.POSITIVE_INFINITY;
 const GPS_NOTICE = 'GPS turned off';
 
+const CHECK_IN = `POST ${FOS}/checkin/servicer`;
 const ASSIGN = `POST ${FOS}/QR_CODE/:code/assign`;
 const ADDRESS = `PUT ${FOS}/merchants/:merchantId/address`;
 const COMMAND = 'POST apis/holvern/v1/task/instance/command';
@@ -183,10 +186,9 @@ describe('GENERATE LEAD in the first seconds of a store page', () => {
   });
 });
 
-describe('a check-in at a store', () => {
-  const CHECK_IN = `POST ${FOS}/checkin/servicer`;
-  const checksIn = [taps('Check In'), scans('Store without a device')];
+const checksIn = [taps('Check In'), scans('Store without a device')];
 
+describe('a check-in at a store', () => {
   test('shows that it runs, and is made once', async () => {
     await start(SEARCH_MS, [...chaiPage, ...checksIn]);
     expect(screen.getByText('Checking in')).toBeOnTheScreen();
@@ -288,4 +290,14 @@ test("a sticker that waits under another merchant's page is sent on the return, 
   expect(remote.requests(ASSIGN)).toEqual([]);
   await pressBack();
   expect(remote.requests(ASSIGN)).toMatchObject([{ body: { merchantId, ...HOME } }]);
+});
+
+test.each<[string, Move[], string]>([
+  ['a sticker', [opensHubAt('VERIFICATION_CALLBACK_PROCESSED'), ...scansSticker], ASSIGN],
+  ['a check-in', [...chaiPage, ...checksIn], CHECK_IN],
+])("%s that waits for the position is not sent in the next agent's name", async (_what, way, request) => {
+  await start(SEARCH_MS, way);
+  await settle(() => startSession('AG2'));
+  await letTimePass(SEARCH_MS);
+  expect([remote.requests(request), AppStore.getState().ajaxStatus.state]).toEqual([[], 'completed']);
 });

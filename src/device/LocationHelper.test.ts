@@ -3,7 +3,7 @@ import { settle } from '../../test/steps';
 import { RnAppPrefsConfig } from '../config/families/rnAppPrefs/RnAppPrefsConfig';
 import { AppContext } from '../context/AppContext';
 import type { Position } from '../host/Geolocation';
-import { forgetAgent } from '../session/forgetAgent';
+import { startSession } from '../session/startSession';
 import { AlertDataProvider } from './AlertDataProvider';
 import type { AlertRecord } from './AlertDataStore';
 import { LocationErrorProviderImpl } from './LocationErrorProviderImpl';
@@ -169,7 +169,7 @@ describe('the retry dialog', () => {
 
   test("goes on with no press of the agent before, who would check in under the next one's name", async () => {
     const last = await locate(true);
-    forgetAgent();
+    startSession('AG2');
     const next = await locate(true);
     remote.failPosition(null);
     await press('onPrimaryBtnClick');

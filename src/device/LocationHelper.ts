@@ -10,7 +10,8 @@ import type { Position } from '../host/Geolocation';
 import { PermissionManager } from '../host/PermissionManager';
 import { showShortToast } from '../host/toast';
 import { currentScene } from '../navigation/navigationRef';
-import { agentStore } from '../utils/agentStore';
+import { watchSession } from '../net/NetworkMiddleware';
+import { lazy } from '../utils/lazy';
 import { isNull, type UnknownRecord } from '../utils/object';
 import { readRecord } from '../utils/read';
 import { handleFunctionRetry } from './handleFunctionRetry';
@@ -50,8 +51,7 @@ interface RetryDialog {
   provider: LocationErrorProviderImpl;
 }
 
-/** A press of the last agent must not go on with the next one's position, and in their name. */
-const retryDialog = agentStore(async (): Promise<RetryDialog> => {
+const retryDialog = lazy(async (): Promise<RetryDialog> => {
   const config = await readSection('locationErrorConfig');
   return {
     isOff: Boolean(config.killSwitchOff),
@@ -64,16 +64,20 @@ const retryDialog = agentStore(async (): Promise<RetryDialog> => {
 
 /** The agent's position: one fresh fix for each call. */
 export const LocationHelper = {
-  /** Ends when the permission has been answered; the position comes through the callback. */
+  /**
+   * Ends when the permission has been answered; the position comes through the callback, unless the agent's session has
+   * ended: their press must not go on in the next agent's name.
+   */
   enableLocation(callback?: LocationCallback, withRetryDialog = true): Promise<void> {
+    const isSameSession = watchSession();
     const onSuccess: OnPosition = ({ coords }) => {
       const location = { lat: coords.latitude, lon: coords.longitude };
       AppContext.getInstance().setCurrentLocation(location);
-      callback?.(location, null);
+      if (isSameSession()) callback?.(location, null);
     };
     const onFailure: OnLocationError = (error) => {
       AppContext.getInstance().setCurrentLocation({});
-      callback?.(null, error);
+      if (isSameSession()) callback?.(null, error);
     };
     return LocationHelper.fetchLocationWithPermission(
       onSuccess,

@@ -1,5 +1,6 @@
 import type { Dispatch } from 'redux';
 import { holdWhileCovered } from '../net/holdWhileCovered';
+import { watchSession } from '../net/NetworkMiddleware';
 import { clearLocationData, lastAgentFix, updateLocationData } from '../store/locationActions';
 import { closeGPSModal, openGPSModal } from '../store/ModalActions';
 import { LocationHelper } from './LocationHelper';
@@ -29,12 +30,14 @@ const beginSearch = (): (() => void) => {
 
 /**
  * The agent's position for a press. The page's own search has cleared the last one and may still run: then the press
- * waits for it. Without a position both fields are 0.
+ * waits for it. Without a position both fields are 0. A press whose agent has signed out meanwhile never goes on.
  */
 export const awaitAgentFix = async () => {
+  const isSameSession = watchSession();
   let fix = lastAgentFix();
   while (search && !fix.latitude && !fix.longitude) {
     await holdWhileCovered(search);
+    if (!isSameSession()) return new Promise<never>(() => {});
     fix = lastAgentFix();
   }
   return fix;

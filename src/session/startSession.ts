@@ -3,6 +3,8 @@ import { UserContext } from '../context/UserContext';
 import { startOver } from '../navigation/navigationActions';
 import { openScreens } from '../navigation/openScreens';
 import { leaveEarlierRequests } from '../net/NetworkMiddleware';
+import { ACTION_TYPE } from '../store/ACTION_TYPE';
+import { AppStore } from '../store/AppStore';
 import { forgetAgent } from './forgetAgent';
 
 const SIGN_IN_ROUTES: readonly (string | undefined)[] = [ROUTERS.Login, ROUTERS.LoginVerifyOtp];
@@ -15,6 +17,8 @@ let lastAgentId = '';
 /** An agent can sign in while another one still is: what this process knows of that one must not serve them. */
 export const startSession = (agentId: string): void => {
   leaveEarlierRequests();
+  // A press that waited for the phone's position ends with its session, and would leave the buttons spinning.
+  AppStore.dispatch({ type: ACTION_TYPE.END_API_CALL });
   const user = UserContext.getInstance();
   const earlierAgentId = user.getAgentId() || lastAgentId;
   if (earlierAgentId && earlierAgentId !== agentId) forgetAgent();
