@@ -3,12 +3,13 @@ import { HOME } from '../../../../dev/backend/world/places';
 import { remote } from '../../../../dev/host/remoteControl';
 import { FOS, openMerchantAt, startWithoutMerchant } from '../../../../test/onboarding';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
-import { letTimePass, tap } from '../../../../test/steps';
+import { letTimePass, settle, tap } from '../../../../test/steps';
 import { AppStore } from '../../../store/AppStore';
 import { updateBrandingImagesList } from '../shared/actions/merchantDocumentActions';
 import { Doclist } from './Doclist';
 
 const UPLOAD = `POST ${FOS}/documents/upload`;
+const LIST = `GET ${FOS}/documents/list-document/:merchantId`;
 
 beforeEach(startWithoutMerchant);
 afterEach(() => jest.useRealTimers());
@@ -35,6 +36,14 @@ test.each([
   await photograph(row, isAssistedReview);
   expect(remote.lastRequest(UPLOAD)?.form).toMatchObject({ ...form, ...HOME });
   expect(AppStore.getState().imageList.branding).toMatchObject([{ headerName: row }]);
+  expect(openRouteNames()).toEqual(['Branding']);
+});
+
+test('the next photo waits for the list, which says whether it completes the set', async () => {
+  const list = remote.hold(LIST);
+  await photograph('Shop Images: Interior');
+  expect(openRouteNames()).toEqual(['Branding', 'BrandingDocList']);
+  await settle(() => list.answer());
   expect(openRouteNames()).toEqual(['Branding']);
 });
 

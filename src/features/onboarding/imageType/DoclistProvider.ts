@@ -51,14 +51,15 @@ export class DoclistProvider {
     // The photo that completes the set moves the merchant's stage, and so does every later one.
     const stageUpdate =
       !this.isAssistedReview && hasMinimumShopPhotos(AppStore.getState().imageList.branding, type);
-    const onUploaded = () => {
-      if (currentMerchant().currentStoreId === storeId)
-        void this.dispatch(reloadDocumentList(merchantId, category, storeId));
+    const onUploaded = async () => {
       this.dispatch(loadSelectedDocType(type));
       postEvent(AnalyticsEvents.ADDED_SHOP_IMAGES, {
         bulk: false,
         eventData: { category, type, SID: storeId },
       });
+      // The next photo counts those in the list: with an old one the stage would not move.
+      if (currentMerchant().currentStoreId === storeId)
+        await this.dispatch(reloadDocumentList(merchantId, category, storeId));
       followUp(this.life, () => wayOut(this.life));
     };
     return this.dispatch(
