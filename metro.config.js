@@ -14,6 +14,8 @@ const webModules = {
 };
 
 const resolveRequest = (context, moduleName, platform) => {
+  // The QR codes' package brings a style sheet parser along, for drawn logos: the app has none.
+  if (moduleName === 'react-native-svg/css') return { type: 'empty' };
   if (platform === 'web' && !context.originModulePath.startsWith(shims)) {
     const shim = webModules[moduleName];
     if (shim && fs.existsSync(path.join(shims, shim))) {

@@ -1,7 +1,7 @@
-import { mdiFileDocumentOutline } from '@mdi/js';
 import styled from 'styled-components/native';
 import { glyph } from '../../../../constants/icons/artwork';
 import { createDrawing } from '../../../../constants/icons/createDrawing';
+import { mdiFileDocumentOutline } from '../../../../constants/icons/paths';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { SvgIcon } from '../../../../uikit/images/SvgIcon';
 import { Flex1, FlexRowAlignCenter } from '../../../../uikit/layout/FlexLayouts';
