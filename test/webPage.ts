@@ -80,6 +80,13 @@ export const webPage = {
     if (screen.UNSAFE_root.findAll(isWebView).length > 0) await webPage.load();
   },
 
+  /** The phone needs the memory of the page's process. Gives whether the app has a new web view: the old one is dead. */
+  async endProcess(): Promise<boolean> {
+    const dead = nativeView().parent?.instance;
+    await emit('onRenderProcessGone', { ...current(), didCrash: false });
+    return nativeView().parent?.instance !== dead;
+  },
+
   /** `sender` is another address only for a frame inside the page. */
   say: (text: string, sender = current().url): Promise<void> =>
     emit('onMessage', { ...current(), url: sender, data: text }),

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useReducer, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { CommonLanguageTranslator } from '../../errors/CommonLanguageTranslator';
@@ -96,6 +96,7 @@ export const WebPage = ({
   const source = sourceOf({ uri, html, baseUrl });
   const shownUrl = useRef(source?.uri ?? '');
   const [isLoading, setIsLoading] = useState(Boolean(source));
+  const [viewNumber, renewView] = useReducer((count: number) => count + 1, 0);
 
   useImperativeHandle(
     ref,
@@ -132,6 +133,9 @@ export const WebPage = ({
   return (
     <View style={styles.fill}>
       <WebView
+        // A phone short of memory ends a page's process: its view then stays blank, and hears nothing more.
+        key={viewNumber}
+        onRenderProcessGone={renewView}
         setSupportMultipleWindows={false}
         {...webViewProps}
         ref={view}

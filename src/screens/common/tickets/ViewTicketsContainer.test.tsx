@@ -24,6 +24,16 @@ test('signs in to the ticket site; back steps through its pages first', async ()
   expect(openRouteNames()).toEqual(['HelpDesk']);
 });
 
+test('a page whose process the phone has ended loads anew, and can be left', async () => {
+  await open();
+  await webPage.load();
+  await webPage.open(`${webPage.source().uri}#1042`);
+  expect(await webPage.endProcess()).toBe(true);
+  await webPage.load();
+  await act(async () => remote.pressBack());
+  expect(openRouteNames()).toEqual(['HelpDesk']);
+});
+
 test.each([
   ['a refusal', { success: false }, 'Something went wrong. Please try again'],
   ['an answer without a token', { success: true, data: {} }, 'Something went wrong..!! Please retry.'],
