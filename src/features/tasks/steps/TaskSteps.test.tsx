@@ -192,6 +192,61 @@ it('asks before it is left unfinished', async () => {
   expect(shows('Started')).toBe(true);
 });
 
+describe('while MARK COMPLETE waits for the position', () => {
+  const QUESTION = 'Leave task incomplete ?';
+  const SEARCH_MS = 10_000;
+
+  const startWaiting = async (params = {}) => {
+    giveTasks(STORES.chai, {}, {});
+    await open('TaskList', { entityMeta: entityOf(STORES.chai) });
+    remote.delayPosition(SEARCH_MS);
+    await navigate('TaskSteps', { taskInstanceId: 'T1', ...params });
+    await tap('MARK COMPLETE');
+  };
+
+  it('going back leaves the task incomplete', async () => {
+    await startWaiting();
+    await pressBack();
+    expect([shows(QUESTION), completions()]).toEqual([true, []]);
+    await tap('Yes, leave');
+    await letTimePass(SEARCH_MS);
+    expect(openRouteNames()).toEqual([START, 'TaskList']);
+    expect([completions(), remote.toasts()]).toEqual([[], []]);
+  });
+
+  it('the question about that is taken back once the completion is sent', async () => {
+    await startWaiting();
+    // Both presses come before the question stands.
+    await act(async () => {
+      remote.pressBack();
+      remote.pressBack();
+    });
+    expect(shows(QUESTION)).toBe(true);
+    await letTimePass(SEARCH_MS);
+    expect([topRouteName(), shows(QUESTION)]).toEqual(['TaskSuccess', false]);
+    expect(completions()).toHaveLength(1);
+  });
+
+  it.each([
+    ['goes back from a linked task', { source: 'deeplink', parentScreen: 'TaskList' }, pressBack],
+    [
+      'is led to another one before they answer the question',
+      {},
+      async () => {
+        await pressBack();
+        await navigate('TaskSteps', { taskInstanceId: 'T2' });
+      },
+    ],
+  ])('the task of an agent who %s is completed', async (_how, params, leave) => {
+    await startWaiting(params);
+    await leave();
+    expect(shows(QUESTION)).toBe(false);
+    await letTimePass(SEARCH_MS);
+    expect(completions()).toMatchObject([{ taskInstanceId: 'T1' }]);
+    expect(remote.toasts()).toEqual(['You have successfully submitted the task']);
+  });
+});
+
 it.each([
   [undefined, [START]],
   ['Unknown', [START]],

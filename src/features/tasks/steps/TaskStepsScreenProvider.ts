@@ -3,7 +3,7 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import type { AppLocation } from '../../../context/AppContext';
-import { askAgent } from '../../../device/askAgent';
+import { askAgent, openQuestion } from '../../../device/askAgent';
 import { awaitAgentFix, enableLocation } from '../../../device/locationActions';
 import { toastFailure } from '../../../errors/getErrorMsg';
 import { TaskReminder } from '../../../host/TaskReminder';
@@ -61,6 +61,9 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
   private statusBefore?: string;
   private completionMeta?: UnknownRecord;
   private ownEntity?: TasksEntity;
+  private isSent = false;
+  private isLeftIncomplete = false;
+  private withdrawLeaveQuestion = () => {};
 
   constructor(
     private readonly life: ScreenLife,
@@ -140,13 +143,17 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
     const { task, isCompleting } = this.state.value;
     if (!task || isCompleting) return;
     await this.state.oneAtATime('isCompleting', async () => {
+      this.isSent = false;
       if (!this.position.current) await awaitAgentFix();
+      if (this.isLeftIncomplete) return;
       const actorCurrentLocation = this.position.current;
       if (!actorCurrentLocation) {
         this.updateLocation();
         showShortToast(AppConstants.LOCATION_ERROR);
         return;
       }
+      this.withdrawLeaveQuestion();
+      this.isSent = true;
       const { taskInstanceId } = this;
       this.life.newest('completion');
       const request = {
@@ -199,15 +206,20 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
     if (source === 'deeplink') return void wayOut(this.life, parentScreen);
     if (!entity) return void wayOut(this.life);
     // The question would call the task incomplete.
-    if (this.state.value.isCompleting) return void returnToTaskList(this.life, entity);
+    if (this.state.value.isCompleting && this.isSent) return void returnToTaskList(this.life, entity);
+    this.withdrawLeaveQuestion();
     const { TITLE, MESSAGE, BTN_PRIMARY, BTN_SECONDARY } = TaskConstants.STEP_EXIT_ALERT;
-    askAgent({
+    this.withdrawLeaveQuestion = openQuestion({
       heading: TITLE,
       primaryMsg: MESSAGE,
       primaryBtnTxt: BTN_PRIMARY,
       secondaryBtnTxt: BTN_SECONDARY,
-      onSecondaryBtnClick: () => returnToTaskList(this.life, entity),
+      onSecondaryBtnClick: () => {
+        this.isLeftIncomplete = true;
+        returnToTaskList(this.life, entity);
+      },
     });
+    this.life.onEnd(this.withdrawLeaveQuestion);
   }
 
   /** One that is under way elsewhere, or whose verification has failed, was called so before. */
