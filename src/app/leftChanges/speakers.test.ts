@@ -63,7 +63,7 @@ describeLeftChanges({
   'an ordered speaker is placed': {
     moves: [...FULFILMENT.map(moveOf), taps('YES'), happens('The device comes online')],
     request: 'POST apis/meridel/v1/device/pre_fulfillment/zub/:flowId/confirm',
-    told: 'Your Tonquil is ready to use.',
+    told: 'The speaker has been confirmed. Check later whether its order is complete.',
   },
   'a journey takes a card machine back': {
     switches: ['Device journeys in place of the older flows'],
@@ -81,7 +81,7 @@ describeLeftChanges({
       taps('DEVICE*', 'CHARGER', 'SIM*', 'CONTINUE'),
     ],
     request: 'POST apis/cadra/v2/checkout/product/order/init',
-    told: SAVED,
+    told: 'Your order is placed.',
   },
   'a journey places a new speaker': {
     switches: ['Device journeys in place of the older flows'],

@@ -359,6 +359,12 @@ describe('the pickup of a card machine', () => {
     hasLeft();
   });
 
+  it('lets back leave the last screen when the settings say so', async () => {
+    await openAt('JourneySuccess', PICKUP, { screens: { SUCCESS: { allowBackHandler: true } } });
+    await pressBack();
+    hasLeft();
+  });
+
   it.each([
     ['another store', { sourceScreen: 'TaskSteps' }, /not related to the task/],
     ['another device', { deviceId: DEVICES.cardMachine }, /does not match with the device/],

@@ -37,6 +37,8 @@ export const CHECK_STATUS_TEXT = 'CHECK STATUS';
 export const CONGRATULATIONS_MSG = 'Congratulations!';
 export const POS_LINK_SUCCESS = 'Your order is placed.';
 export const DAZEZADI_LINK_SUCCESS = 'Your Tonquil is ready to use.';
+/** A toast for an agent who has left before the answer: the order can still fail. */
+export const SPEAKER_CONFIRMED = 'The speaker has been confirmed. Check later whether its order is complete.';
 
 /* Payment. */
 

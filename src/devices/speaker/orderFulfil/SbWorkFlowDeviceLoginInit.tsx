@@ -4,7 +4,7 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { followUp } from '../../../routing/followUp';
 import { showErrorModal } from '../../../routing/showErrorModal';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
-import { DAZEZADI_LINK_SUCCESS, RETRY_TEXT } from '../../shared/constants/deviceFlowTexts';
+import { RETRY_TEXT, SPEAKER_CONFIRMED } from '../../shared/constants/deviceFlowTexts';
 import { failureSheet } from '../../shared/DeviceAnswer';
 import { mailboxTimeout } from '../../shared/deviceRequests';
 import { DeviceWait } from '../../shared/login/DeviceWait';
@@ -74,7 +74,7 @@ export class SbWorkFlowDeviceLoginInitDataProviderImpl extends SbWorkFlowBaseDat
     if (answer.isTimeout)
       this.post(AnalyticsEvents.SMART_DEVICE_SERVICE_CONFIRM_TIMEOUT, { ...ids, errorMsg, flowId, success });
     const checkStatus = () => TrackedNavigationHelper.navigate(ROUTERS.SbWorkFlowStatusCheck);
-    if (success) followUp(this.life, checkStatus, DAZEZADI_LINK_SUCCESS);
+    if (success) followUp(this.life, checkStatus, SPEAKER_CONFIRMED);
     else if (this.life.isOpen) this.life.whenOnTop(checkStatus);
     else showErrorModal(this.life, failureSheet(answer));
   }

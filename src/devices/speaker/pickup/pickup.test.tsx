@@ -333,15 +333,18 @@ describe('the photos', () => {
 
 describe('the confirmation', () => {
   it.each([
-    [503, 1],
-    [400, 2],
-  ])('after a poll that ended with status %i has made %i orders', async (status, orders) => {
+    [503, 1, /may already be done/],
+    [400, 2, /will not be completed/],
+  ])('after a poll that ended with status %i has made %i orders', async (status, orders, warning) => {
     SbDataStore.getInstance().setStatusFulfilmentId('OF_THE_LAST_PICKUP');
     remote.answer(ORDER, { fulfilmentId: 'F1' });
     remote.fail(POLL, status);
     await openAt('ErrorModal');
     expect(openRouteNames().at(-2)).toBe('SbPickupUploadImages');
     await closeSheet();
+    await pressBackTwice();
+    sees(warning);
+    await tap('No, stay');
     remote.answer(POLL, { status: 'SUCCESS' });
     await tap('CONTINUE');
     expect(topRouteName()).toBe('SbReverseSuccess');
@@ -386,6 +389,12 @@ describe('the confirmation', () => {
     await closeSheet();
     await pressBackTwice();
     sees(/may already have paid. If you leave now/);
+  });
+
+  it('tells nobody to start over whose session ends while their order is under way', async () => {
+    remote.fail(POLL, 400, 'SESSION_EXPIRED');
+    await openAt('ErrorModal');
+    expectErrorOver('SbReversePickup', /do not take another payment/);
   });
 
   it('leaves the pickup when the device is no longer the merchant’s', async () => {

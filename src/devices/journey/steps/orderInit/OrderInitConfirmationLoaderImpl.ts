@@ -6,6 +6,7 @@ import { callFunctionAtInterval } from '../../../../utils/callFunctionAtInterval
 import { readFlag, readList, readRecord, readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
 import { CollectionFrameworkRepository, runCheckout } from '../../../shared/CollectionFrameworkRepository';
+import { POS_LINK_SUCCESS } from '../../../shared/constants/deviceFlowTexts';
 import { failureSheet } from '../../../shared/DeviceAnswer';
 import { noteMayBePaid } from '../../../shared/deadEnd';
 import { errorHandlerMapping, replacePlaceholders } from '../../common/JourneyUtils';
@@ -85,7 +86,7 @@ export class OrderInitConfirmationLoaderImpl extends WaitingStepProvider {
     const order = payload && runCheckout(this.collectionFrameWork, SERVICES.INITIATE_FULFILMENT, payload);
     const answer = order && (await this.record(order, { isBare: true }));
     if (!this.life.isOpen) {
-      if (answer?.success) followUp(this.life);
+      if (answer?.success) followUp(this.life, undefined, POS_LINK_SUCCESS);
       else if (answer) showErrorModal(this.life, failureSheet(answer));
       return;
     }

@@ -19,7 +19,8 @@ class JourneySuccessDataProviderImpl extends StepProvider {
 
   /** The job is done: there is nothing to give up. */
   override goBack(): void {
-    showShortToast(DmsFlowConstants.BACK_NOT_ALLOWED);
+    if (readFlag(this.params, 'allowBackHandler')) this.leave('baseSubController=>handleBack');
+    else showShortToast(DmsFlowConstants.BACK_NOT_ALLOWED);
   }
 
   readonly start = (): void => {

@@ -9,6 +9,7 @@ import { getObjectValue } from '../../../../utils/object';
 import { readText } from '../../../../utils/read';
 import type { DeviceAnswer } from '../../../shared/DeviceAnswer';
 import { failureSheet } from '../../../shared/DeviceAnswer';
+import { noteMayBePaid } from '../../../shared/deadEnd';
 import { mailboxTimeout } from '../../../shared/deviceRequests';
 import { DeviceWait } from '../../../shared/login/DeviceWait';
 import type { ImageCategory } from '../../../shared/pickup/imageCategories';
@@ -21,7 +22,8 @@ import { SbReverseDataSource } from '../SbReverseNetworkHelper';
 import { STATUS } from './STATUS';
 
 /** Only the service's own "no" says that the order is void; after any other failure it may still go through. */
-const isRefusal = ({ statusCode = 0 }: DeviceAnswer) => statusCode >= 400 && statusCode < 500;
+const isRefusal = ({ statusCode = 0, isSessionExpired }: DeviceAnswer) =>
+  statusCode >= 400 && statusCode < 500 && !isSessionExpired;
 
 export class SbPickupActivationLoaderDataProvider extends SbPickupProvider {
   async handleConfirmPolling(imageCategories: ImageCategory[]): Promise<void> {
@@ -48,6 +50,7 @@ export class SbPickupActivationLoaderDataProvider extends SbPickupProvider {
     const ids = { MID: merchantId, SID: storeId, flowId };
     const answer = await this.askForGood(poll, { isBare: true });
     const status = readText(answer.body, 'status');
+    if (isRefusal(answer)) noteMayBePaid(this.life, false);
     if (status !== STATUS.SUCCESS || !answer.success)
       return this.fail(
         answer,
