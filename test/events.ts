@@ -1,3 +1,4 @@
+import { currentHost } from '../dev/host/currentHost';
 import { remote } from '../dev/host/remoteControl';
 import { NavConfig } from '../src/config/families/navConfig/NavConfig';
 import { NavigationVelistoHelper } from '../src/config/families/navConfig/NavigationVelistoHelper';
@@ -9,6 +10,9 @@ export const refusedEvents = (): string[] =>
     const mismatch = readText(data, '_field_mismatch_info');
     return mismatch ? `${name}:${mismatch.replace(/\s+/g, ' ')}` : [];
   });
+
+/** For a test that posts such events on purpose: any that is left fails it. */
+export const forgetEvents = (): void => void currentHost().calls.splice(0);
 
 /** Switches the events of tracked moves on. */
 export async function trackMoves(): Promise<void> {

@@ -1,10 +1,12 @@
 /**
  * Before each test: a fresh stand-in host and sample backend; steer them with `remote` (dev/host/remoteControl).
- * A console error or warning fails the test, and so does a request that the sample backend doesn't know.
+ * A console error or warning fails the test, and so does a request that the sample backend doesn't know, or an event
+ * with a field that the registry refuses.
  */
 
 import { format } from 'node:util';
 import { currentHost } from '../dev/host/currentHost';
+import { refusedEvents } from './events';
 import { installPhone } from './installPhone';
 
 // The preset replaces these by functions that do nothing; the real ones run on the stand-in's modules.
@@ -96,6 +98,7 @@ afterEach(() => {
   network.dispose();
   expect(network.faults).toEqual([]);
   refuseComplaints();
+  expect(refusedEvents()).toEqual([]);
 });
 
 // Screens are taken down after the hook above.

@@ -1,5 +1,6 @@
 import { putModule } from '../../dev/host/installHost';
 import { remote } from '../../dev/host/remoteControl';
+import { forgetEvents } from '../../test/events';
 import { AppContext } from '../context/AppContext';
 import { MerchantContext } from '../context/MerchantContext';
 import { errorToEventData, postAPIFailureEvent, postEvent } from './postEvent';
@@ -90,6 +91,7 @@ test('wrong fields are sent as they are, with one report for the event', () => {
   expect(remote.calls('ExceptionLogger.captureException')).toEqual([
     ['_PostEvent_TASK_SELECTED', expect.objectContaining({ message: info })],
   ]);
+  forgetEvents();
 });
 
 test('a caller never fails with its event', () => {
@@ -97,6 +99,7 @@ test('a caller never fails with its event', () => {
   cyclic.self = cyclic;
   postEvent('SCREEN_EXIT', { eventData: { meta: cyclic } });
   expect(posted()).toHaveLength(1);
+  forgetEvents();
 
   const unreadable = {
     get meta(): never {

@@ -3,6 +3,7 @@ import { act } from '@testing-library/react-native';
 import { matchPattern, parsePattern } from '../../../dev/backend/pathPattern';
 import { currentHost } from '../../../dev/host/currentHost';
 import { launchPayload, remote } from '../../../dev/host/remoteControl';
+import { forgetEvents } from '../../../test/events';
 import { paramNames } from '../../../test/paramNames';
 import { renderScreen, START } from '../../../test/renderScreen';
 import { letTimePass, topRoute, topRouteName } from '../../../test/steps';
@@ -42,6 +43,9 @@ const HARMLESS: { request: string; on?: string; why: string }[] = [
     why: 'the token for the agent’s own tickets',
   },
 ];
+
+/** Their events tell of the params as they came. */
+const POSTS_PARAMS = ['TurnmossSurvey', 'TrelvinCourseModal'];
 
 const { scenes, stacks, modals } = getRegisteredRoutes(RouteRegistry);
 const routes: SceneRecord[] = [...scenes, ...stacks.flatMap(({ children }) => children), ...modals];
@@ -107,6 +111,7 @@ it.each(openToLinks)('a link to %s breaks nothing and changes nothing', async (r
     const crashes = caught.mock.calls.map(([error]) => error);
     expect({ kind, crashes, changes: changesBy(route) }).toEqual({ kind, crashes: [], changes: [] });
   }
+  if (POSTS_PARAMS.includes(route)) forgetEvents();
 });
 
 it('a link to an inner route opens one of those in its place', async () => {
