@@ -5,6 +5,13 @@ import { enterPasscode, showCode, shown } from './steps';
 const JOURNEY_MS = 120_000;
 const HOME = 'Asha Nair';
 
+/** Puts a field where the phone does when its keyboard opens: at the end of its list. */
+const isSeenAboveKeyboard = (field: Element): boolean => {
+  field.scrollIntoView({ block: 'end' });
+  const { left, bottom } = field.getBoundingClientRect();
+  return document.elementFromPoint(left + 1, bottom - 1) === field;
+};
+
 it(
   'resumes a pending merchant through the review, and adds its bank account',
   async () => {
@@ -25,6 +32,9 @@ it(
 
     await shown(phone, 'Bank Account Number').fill('123456789');
     await shown(phone, 'Confirm Bank Account Number').fill('123456789');
+    await phone.page.setViewportSize({ width: 360, height: 380 });
+    expect(await shown(phone, 'IFSC Code').evaluate(isSeenAboveKeyboard)).toBe(true);
+    await phone.page.setViewportSize({ width: 360, height: 800 });
     await shown(phone, 'IFSC Code').fill('SMPL0001234');
     await see('Branch Name: Sample Bank');
     await select(phone, 'Account Type', 'Saving');

@@ -3,11 +3,13 @@ import { Body } from '../../uikit/text/textStyles';
 import { Color } from '../../uikit/tokens/Color';
 import { Spacing } from '../../uikit/tokens/Spacing';
 
-/** Scrolls above the screen's submit bar. */
+/** Ends at the screen's submit bar: Android scrolls the entry in use to this edge when the keyboard opens. */
 export const Form = styled.ScrollView.attrs(({ theme }) => ({
   keyboardShouldPersistTaps: 'handled',
-  contentContainerStyle: { paddingHorizontal: theme.n16, paddingBottom: theme.n80 },
-}))``;
+  contentContainerStyle: { paddingHorizontal: theme.n16, paddingBottom: theme.n24 },
+}))`
+  margin-bottom: ${Spacing.S56}px;
+`;
 
 export const FormRow = styled.View`
   margin-top: ${Spacing.S24}px;
