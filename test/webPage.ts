@@ -84,7 +84,7 @@ export const webPage = {
   async endProcess(): Promise<boolean> {
     const dead = nativeView().parent?.instance;
     await emit('onRenderProcessGone', { ...current(), didCrash: false });
-    return nativeView().parent?.instance !== dead;
+    return screen.UNSAFE_root.findAll(isWebView).at(-1)?.parent?.instance !== dead;
   },
 
   /** `sender` is another address only for a frame inside the page. */

@@ -15,7 +15,7 @@ test('the agent has an empty id until a profile with one is known', () => {
 test("the app's clock follows the server's and keeps the last offset when there is no answer", async () => {
   const offset = () => Math.round((AppServerTime.getAppDate().getTime() - Date.now()) / 1000);
   remote.answerCall('ServerTimeModule.getServerTime', async () => Date.now() + 5000);
-  expect(offset()).toBe(0);
+  expect(offset()).toBeCloseTo(0);
   await AppServerTime.syncServerDateToAppDate();
   expect(offset()).toBe(5);
   for (const answer of [() => Promise.reject(new Error('no answer')), async () => null]) {

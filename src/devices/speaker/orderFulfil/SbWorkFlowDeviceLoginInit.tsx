@@ -28,11 +28,11 @@ export class SbWorkFlowDeviceLoginInitDataProviderImpl extends SbWorkFlowBaseDat
 
     if (success) {
       await this.serviceConfirm();
+    } else if (poorSignalOf(errorCode)) {
+      this.warnOfPoorSignal(errorCode);
     } else if (answer.isUnanswered) {
       this.post(AnalyticsEvents.SB_LOGININIT_TIMEOUT, { errorMsg, success });
       showTimeout();
-    } else if (poorSignalOf(errorCode)) {
-      this.warnOfPoorSignal(errorCode);
     } else {
       this.startOver({ body: errorMsg });
     }

@@ -263,6 +263,12 @@ describe('a step that fails', () => {
     sees('Order Status: IN PROGRESS');
   });
 
+  it('warns of a poor signal whatever the status of the refusal', async () => {
+    remote.fail(LOGIN, 500, 'RSSI_THRESHOLD_DEVICE_WARN');
+    await openAt(ROUTERS.RSSIWarningPopUp);
+    sees('Poor signal strength in the area');
+  });
+
   it('lets the status decide after a refused confirmation', async () => {
     remote.fail(CONFIRM, 500);
     await openAt('SbWorkFlowStatusCheck');

@@ -237,6 +237,16 @@ describe('the look-up', () => {
     screen.getByText('ENTER ID MANUALLY');
   });
 
+  test('one step leaves the scanner, also after a typed id', async () => {
+    await openScanner();
+    await tap('ENTER ID MANUALLY');
+    await typeIn(ASSETS.colleaguesSpeaker);
+    await tap('SEARCH', 'SCAN ANOTHER INVENTORY');
+    screen.getByText('ENTER ID MANUALLY');
+    await pressBack();
+    expect(openRouteNames()).toEqual([START, 'InventoryDashboard']);
+  });
+
   test('sends a payment link whole, and takes a refusal with status 200 as one', async () => {
     remote.answer(LOOK_UP, { success: false });
     await openScanner();

@@ -102,6 +102,12 @@ export class WarehouseProvider {
     }
   };
 
+  /** The phone has ended the page's process, and the sign-in with it. A new one could end so again and again. */
+  readonly onProcessGone = (): void => {
+    showShortToast(SESSION_EXPIRED);
+    wayOut(this.life);
+  };
+
   readonly handleBackPress = (): void => (this.canGoBack ? this.page.current?.goBack() : this.showPrompt());
 
   readonly showPrompt = (): void =>

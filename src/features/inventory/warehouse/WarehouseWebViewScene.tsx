@@ -56,6 +56,7 @@ export const WarehouseWebViewScene = () => {
           onLoadEnd={provider.onLoadEnd}
           onError={provider.onError}
           onHttpError={provider.onError}
+          onRenderProcessGone={provider.onProcessGone}
           onMessage={provider.onMessage}
           onNavigationStateChange={provider.onNavigationStateChange}
         />

@@ -107,6 +107,15 @@ test('an expired session clears the cache while the page is there, and leaves on
   ]);
 });
 
+test('a page whose process the phone has ended is left: it would wait for a sign-in for good', async () => {
+  await open();
+  await webPage.endProcess();
+  expect([openRouteNames(), remote.toasts()]).toEqual([
+    [START],
+    ['Your session has expired. Please try again'],
+  ]);
+});
+
 test('a page that fails to load is reported', async () => {
   await open();
   await webPage.fail();

@@ -5,6 +5,7 @@ import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { letTimePass } from '../../../../test/steps';
 import { AppConstants } from '../../../constants/AppConstants';
 import { AppContext } from '../../../context/AppContext';
+import { AppServerTime } from '../../../context/AppServerTime';
 import { UserContext } from '../../../context/UserContext';
 import { LocationHelper } from '../../../device/LocationHelper';
 import { ScreenLife } from '../../../navigation/ScreenLife';
@@ -21,7 +22,7 @@ const letGo = () => fireEvent(button(), 'pressOut');
 
 /** Else the phone remembers the position of an earlier test. */
 const hasNeverBeenLocated = () =>
-  jest.spyOn(AppContext.getInstance(), 'getLastKnownLocation').mockReturnValue({});
+  jest.spyOn(AppContext.getInstance(), 'getLastKnownLocation').mockReturnValueOnce({});
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2025, 5, 10, 22) });
@@ -213,6 +214,26 @@ test('the next agent on the phone can call for help on the same day', async () =
   UserContext.getInstance().setUserInfo({ userId: 'AG2' });
   await act(async () => held.answer({ success: true, data: { ticketId: 'T1' } }));
 
+  await open();
+  await letTimePass(0);
+  screen.getByText('5 sec');
+});
+
+test('a clock that was hours ahead at one call for help does not take away the next day’s', async () => {
+  const setClock = async (phone: Date, ahead: number) => {
+    jest.setSystemTime(phone);
+    remote.moveClock(-ahead * 3_600_000);
+    await AppServerTime.syncServerDateToAppDate();
+  };
+  remote.answer(SOS, { success: true });
+  await setClock(new Date(2025, 5, 11, 1), 5);
+  const view = await open();
+  press();
+  await letTimePass(5000);
+  screen.getByText(SOS_SENT);
+  view.unmount();
+
+  await setClock(new Date(2025, 5, 11, 10), -5);
   await open();
   await letTimePass(0);
   screen.getByText('5 sec');

@@ -4,13 +4,14 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { CommonConstants } from '../../../constants/CommonConstants';
 import { AppContext, type AppLocation } from '../../../context/AppContext';
+import { AppServerTime } from '../../../context/AppServerTime';
 import { UserContext } from '../../../context/UserContext';
 import { LocationHelper } from '../../../device/LocationHelper';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { showLongToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import type { ApiErrorInfo } from '../../../net/types';
-import { isToday } from '../../../utils/date';
+import { getStartEndMilliSecForDay } from '../../../utils/date';
 import { getObjectValue } from '../../../utils/object';
 import { readFlag, readNumber, readText } from '../../../utils/read';
 import { HelpDeskDataSource } from '../helpDesk/HelpDeskDataSource';
@@ -52,7 +53,8 @@ export class SosProviderImpl {
     const date = readNumber(record, 'date');
     // Older records name nobody.
     if (date && (readText(record, 'agentId') || this.agentId) === this.agentId) {
-      this.view.status(isToday(date));
+      const { from, to } = getStartEndMilliSecForDay(AppServerTime.getAppDate());
+      this.view.status(from <= date && date <= to);
     }
   }
 
@@ -82,7 +84,7 @@ export class SosProviderImpl {
   }
 
   private send(): void {
-    const { lat, lon } = this.currentLocation ?? lastKnownLocation();
+    const { lat, lon } = lastKnownLocation();
     if (lat === undefined || lon === undefined) {
       // Nothing has gone out: the agent must not wait for help.
       this.showFailure(AppConstants.LOCATION_ERROR);
@@ -104,7 +106,8 @@ export class SosProviderImpl {
   }
 
   async updateSOSStatus(): Promise<void> {
-    await saveData(CommonConstants.SOS_STATUS, { sosSent: true, date: Date.now(), agentId: this.agentId });
+    const date = AppServerTime.getAppDate().getTime();
+    await saveData(CommonConstants.SOS_STATUS, { sosSent: true, date, agentId: this.agentId });
     this.view.status(true);
     this.view.sosError(NO_FAILURE);
   }

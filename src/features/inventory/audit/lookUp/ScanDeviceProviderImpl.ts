@@ -49,9 +49,8 @@ export class ScanDeviceProviderImpl {
   readonly navigateToInventoryDashboard = (): void =>
     void wayOut(this.life, ROUTE_KEYS.InventoryDashboard, { flow: LOOK_UP_SCREENS });
 
-  readonly navigateToScan = (): void => {
-    if (this.life.isOnTop) NavigationHelper.replace(ROUTE_KEYS.ScanQRDevice);
-  };
+  /** After a typed id the scanner is still open beneath: another one would have to be closed twice. */
+  readonly navigateToScan = (): void => void wayOut(this.life, ROUTE_KEYS.ScanQRDevice);
 
   createScannedDeviceDetailRows(detail: unknown): { label: string; value: string }[] {
     return [
