@@ -322,10 +322,14 @@ describe('a received request', () => {
     expect(screen.queryByText('Meera Kulkarni')).toBeNull();
   });
 
-  test('that is rejected is not offered again from the dashboard', async () => {
+  test('that is rejected is not offered again, neither from the dashboard nor on the way back', async () => {
     await openInventory('InventoryDashboard');
     await tap('Requests Received', 'Meera Kulkarni', 'REJECT', 'Requests Received');
     screen.getByText('Vikram Rao');
+    expect(screen.queryByText('Meera Kulkarni')).toBeNull();
+    await pressBack();
+    await pressBack();
+    expect(openRouteNames()).toEqual([START, 'InventoryDashboard', 'ReceiveRequestTab']);
     expect(screen.queryByText('Meera Kulkarni')).toBeNull();
   });
 

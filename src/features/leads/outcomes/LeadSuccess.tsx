@@ -11,7 +11,7 @@ import { showLongToast } from '../../../host/toast';
 import { uuidV4 } from '../../../host/uuid';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { useScreenLife } from '../../../navigation/useScreenLife';
-import { followUp } from '../../../routing/followUp';
+import { followUp, reloadOpenLists } from '../../../routing/followUp';
 import type { NavigationMeta } from '../../../routing/TrackedNavigationHelper';
 import { TrackedNavigationHelper } from '../../../routing/TrackedNavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
@@ -71,6 +71,8 @@ async function onSelfAssignTask(
       parentScreen,
     };
     const openTasks = () => {
+      // Back from the new list passes over the one that would have them reload.
+      reloadOpenLists();
       TrackedNavigationHelper.goToPage(ROUTERS.TaskList, params, meta);
       showLongToast(Texts.TASK_HAS_BEEN_ASSIGNED);
     };

@@ -7,7 +7,7 @@ import { dismissKeyboard } from '../../../host/keyboard';
 import { showLongToast } from '../../../host/toast';
 import { isBackHeld } from '../../../navigation/holdBack';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
-import { followUp } from '../../../routing/followUp';
+import { followUp, reloadOpenLists } from '../../../routing/followUp';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { wayOut } from '../../../routing/wayOut';
 import { asHandler } from '../../../screens/common/shared/asHandler';
@@ -227,6 +227,8 @@ export class AddAddressProvider {
     return this.dispatch(
       updateCurrentStoreAddressDetails(body, merchantId, storeId, () => {
         postUpdate(true, 'SERVICE_OPTIONS');
+        // The store page beneath the menu would go on measuring the agent's distance to the old place.
+        reloadOpenLists();
         // The action has told of it in a toast.
         followUp(this.life, () => this.leaveAddressUpdate(), '');
       }),

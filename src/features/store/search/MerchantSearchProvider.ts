@@ -20,7 +20,11 @@ import {
 } from '../../onboarding/shared/actions/currentMerchantSetters';
 import { gobackRoute } from '../../onboarding/shared/leaveOnboarding';
 import { readStoreIds } from '../shared/StoreDetailsNetworkHelper';
-import { clearSearchMerchantDetails, searchMerchantDetails } from './merchantSearchActions';
+import {
+  clearSearchMerchantDetails,
+  type MerchantQuery,
+  searchMerchantDetails,
+} from './merchantSearchActions';
 
 const { ACTIVE, READY_TO_SUBMIT } = AppConstants.MO_STAGES_MAP;
 
@@ -28,6 +32,8 @@ export class MerchantSearchProvider {
   readonly state = new ViewState({ searchText: '', hidesPending: false });
   private location?: AppLocation;
   private hasUsedSwitch = false;
+  /** What has found the results: the switch may have moved since. */
+  private query?: MerchantQuery;
 
   constructor(
     private readonly life: ScreenLife,
@@ -53,13 +59,8 @@ export class MerchantSearchProvider {
   readonly submit = (): void => {
     const { searchText: value, hidesPending } = this.state.value;
     if (!value) return;
-    void this.dispatch(
-      searchMerchantDetails({
-        value,
-        location: this.location,
-        onlyOnboardingCompletedMerchant: hidesPending,
-      }),
-    );
+    this.query = { value, location: this.location, onlyOnboardingCompletedMerchant: hidesPending };
+    void this.dispatch(searchMerchantDetails(this.query));
   };
 
   search(text: string): void {
@@ -99,6 +100,10 @@ export class MerchantSearchProvider {
     const stage = readText(merchantInfo, 'onboardingStage');
     if (stage === ACTIVE) {
       NavigationHelper.push(ROUTERS.StoreDetail, { parentScreen: ROUTERS.MerchantSearch, merchantInfo });
+      // By then the store may have a new name or a neighbour, and its menu's exit has emptied the results.
+      this.life.whenOnTop(() => {
+        if (this.query) void this.dispatch(searchMerchantDetails({ ...this.query, isReload: true }));
+      });
     } else if (stage === READY_TO_SUBMIT) {
       showLongToast(AppConstants.REQUEST_IN_PROCESS);
     } else {

@@ -7,7 +7,7 @@ import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { showLongToast } from '../../../host/toast';
 import { NetworkApiService } from '../../../net/NetworkApiService';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
-import { framedRequest } from '../../../session/framedRequest';
+import { framedRequest, toastRefusal } from '../../../session/framedRequest';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
 import type { AppThunk } from '../../../store/AppStore';
 import { Newest } from '../../../utils/Newest';
@@ -39,16 +39,18 @@ const objectionTo = (text: string, isPhoneNumber: boolean): string | undefined =
     : AppConstants.PHONE_NUMBER_SEARCH_UNAUTHARIZED;
 };
 
-interface MerchantQuery {
+export interface MerchantQuery {
   /** A mobile number or a merchant's id. It is judged without surrounding blanks, but sent with them. */
   value: string;
   location?: AppLocation;
   onlyOnboardingCompletedMerchant: boolean;
+  /** Nobody has asked for it: a failure is told only where it leaves the agent without results. */
+  isReload?: boolean;
 }
 
 export const searchMerchantDetails =
-  ({ value, location, onlyOnboardingCompletedMerchant }: MerchantQuery): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  ({ value, location, onlyOnboardingCompletedMerchant, isReload }: MerchantQuery): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const isPhoneNumber = AppConstants.MOBILE_REGEX.test(value.trim());
     const objection = objectionTo(value.trim(), isPhoneNumber);
     if (objection) {
@@ -73,6 +75,9 @@ export const searchMerchantDetails =
         onSuccess: (_stores, result) => {
           dispatch(loadSearchedMerchantDetails(readList(result.data, 'data')));
           postBulkEvent(AnalyticsEvents.MERCHANT_SEARCH, { screen: 'MERCHANT_LIST', type: searchType });
+        },
+        onRefusal: (result) => {
+          if (!isReload || getState().merchantSearch.merchantList.length === 0) toastRefusal(result);
         },
       }),
     );

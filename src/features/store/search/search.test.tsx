@@ -1,15 +1,18 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { HOME } from '../../../../dev/backend/world/places';
+import { STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { remote } from '../../../../dev/host/remoteControl';
 import { openRouteNames, renderScreen } from '../../../../test/renderScreen';
 import { press, topRoute } from '../../../../test/steps';
 import { sampleIds, startAsAgent, withAnswers } from '../../../../test/storeSteps';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { UserContext } from '../../../context/UserContext';
+import { NavigationHelper } from '../../../routing/NavigationHelper';
 import { TimerDataProvider } from '../../../session/TimerDataProvider';
 import { AppStore } from '../../../store/AppStore';
 import { MerchantSearch } from './MerchantSearch';
 import { MerchantsServiceSearch } from './MerchantsServiceSearch';
+import { clearSearchMerchantDetails } from './merchantSearchActions';
 
 const submit = async (placeholder: RegExp, text: string) => {
   const field = screen.getByPlaceholderText(placeholder);
@@ -97,6 +100,37 @@ describe('the merchant search', () => {
       editFlow: true,
     });
     expect(new TimerDataProvider().isTimerRunning()).toBe(false);
+  });
+
+  it('has found the store as it is now when the agent is back from its page', async () => {
+    await open({ phoneNumber: '9900034567' });
+    await press('Chai Katta');
+    expect(remote.requests(SEARCH)).toHaveLength(1);
+    remote.world().store(STORES.chai).name = 'Chai Corner';
+    // As the exit of its service menu does.
+    await withAnswers(() => AppStore.dispatch(clearSearchMerchantDetails()));
+    await withAnswers(() => NavigationHelper.goBack());
+    expect(screen.getByText('Chai Corner')).toBeOnTheScreen();
+  });
+
+  it.each([
+    [true, []],
+    [false, ['It did not work']],
+  ])('tells of a search that fails on the way back only without results: %s', async (hasResults, toasts) => {
+    await open({ phoneNumber: '9900034567' });
+    await press('Chai Katta');
+    if (!hasResults) await withAnswers(() => AppStore.dispatch(clearSearchMerchantDetails()));
+    remote.fail(SEARCH);
+    await withAnswers(() => NavigationHelper.goBack());
+    expect([remote.requests(SEARCH).length, remote.toasts()]).toEqual([2, toasts]);
+  });
+
+  it('asks the same on the way back, though the position has switched pending merchants off since', async () => {
+    await open({ phoneNumber: '9900034567' });
+    await press('Chai Katta');
+    await withAnswers(() => NavigationHelper.goBack());
+    const [first, again] = remote.requests(SEARCH);
+    expect(again?.body).toEqual(first?.body);
   });
 
   it('goes home on the back key', async () => {

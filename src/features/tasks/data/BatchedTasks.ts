@@ -1,5 +1,8 @@
+import { useReloadAfterChange } from '../../../components/hooks/useReloadAfterChange';
 import { showLongToast } from '../../../host/toast';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
+import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
+import { useLatest } from '../../../uikit/hooks/useLatest';
 import type { PageAnswer, PageRequest, PagerState } from '../../../utils/Pager';
 import { Pager } from '../../../utils/Pager';
 import { useObservable } from '../../../utils/useObservable';
@@ -24,9 +27,11 @@ export class BatchedTasks<Selection> {
       fetchPage,
       pageSize: TaskConstants.LIMIT,
       keyOf: ({ taskInstanceId }) => taskInstanceId,
-      onFailure: ({ message, isFirstPage }) => {
-        showLongToast(message);
-        if (isFirstPage && emptiesOnFailedFirstPage) this.pager.clear();
+      onFailure: (failure) => {
+        showLongToast(failure.message);
+        if (!failure.isFirstPage || !emptiesOnFailedFirstPage) return;
+        this.pager.clear();
+        this.state.update({ failure });
       },
     });
     this.state = this.pager.state;
@@ -38,11 +43,22 @@ export class BatchedTasks<Selection> {
   };
 
   readonly handleLoadMore = (): void => {
-    if (!this.mayLoadMore || this.state.value.loading) return;
+    const { loading, hasMore, items } = this.state.value;
+    if (!this.mayLoadMore || loading) return;
     this.mayLoadMore = false;
-    void this.pager.loadMore();
+    // Rows that a failed reload has left in view have no next page: the agent may have moved, and with them the order.
+    void (hasMore || items.length === 0 ? this.pager.loadMore() : this.pager.retry());
   };
 }
+
+/** Loads a list again after a change that was made elsewhere, and when the agent is back on one that could not be read. */
+export const useTaskReload = <Selection>(pages: BatchedTasks<Selection>, reload: () => void): void => {
+  const latest = useLatest(reload);
+  useReloadAfterChange(reload);
+  useFocusedEffectWrapper(() => {
+    if (pages.state.value.failure?.isFirstPage) latest.current();
+  });
+};
 
 /** Their state as the properties of `Listing`, and their count. */
 export const useTaskPages = <Selection>(pages: BatchedTasks<Selection>) => {

@@ -41,7 +41,7 @@ export class TaskPager extends BatchedTasks<TaskQuery> {
 
   /** The expected search will not come. */
   giveUp(): void {
-    this.state.update({ loading: undefined });
+    this.state.update({ loading: undefined, failure: { message: '', isFirstPage: true } });
   }
 
   /** Page 1. With `keepItems` the rows stay until it has come; if the query is the same, so does their paging. */

@@ -10,6 +10,7 @@ import {
   bodies,
   entityOf,
   giveTasks,
+  listedTasks,
   navigate,
   open,
   shows,
@@ -99,6 +100,46 @@ describe('Open Tasks', () => {
     expect(openRouteNames()).toEqual([START, 'ReminderScreen']);
     expect(bodies('search')).toHaveLength(2);
   });
+
+  it('shows a lead that the agent takes after its update among their tasks in the search too', async () => {
+    giveTasks(STORES.chai, { ...OPEN, taskType: 'LEAD', facts: { LEAD_INTENT: 'HOT' } });
+    await open('TaskSearch', { initialScreen: 'Assigned' });
+    await navigate('TaskList', { entityMeta: entityOf(STORES.chai), taskViewType: 'DISCOVERY_VIEW' });
+    await tap('Update\nLead', 'Not interested', 'UPDATE', 'ASSIGN TO ME');
+    await pressBack();
+    expect(openRouteNames()).toEqual([START, 'TaskSearch']);
+    expect(listedTasks().map(({ taskInstanceId }) => taskInstanceId)).toContain('T1');
+  });
+
+  it('are no longer offered in the search either when a colleague was faster', async () => {
+    giveTasks(STORES.chai, OPEN);
+    await open('TaskSearch', { initialScreen: 'Discovery' });
+    await tap(nth(entityOf(STORES.chai).name, 0));
+    remote.world().task('T1').status = 'COMPLETED';
+    await tap('Self Assign');
+    await pressBack();
+    expect(listedTasks().map(({ taskInstanceId }) => taskInstanceId)).not.toContain('T1');
+  });
+
+  it.each([
+    ['Discovery', OPEN, 'Self Assign'],
+    ['Assigned', { status: 'SELF_ASSIGNED' }, /Go To\s+Task/],
+  ] as const)(
+    'leave %s too when the refusal comes after the agent has gone back',
+    async (tab, task, button) => {
+      giveTasks(STORES.chai, task);
+      await open('TaskSearch', { initialScreen: tab });
+      await tap(nth(entityOf(STORES.chai).name, 0));
+      const command = remote.hold(COMMAND);
+      await tap(button);
+      await pressBack();
+      remote.world().task('T1').status = 'COMPLETED';
+      await settle(() => command.answer({ success: false, message: 'Too late' }, 400));
+      await letTimePass(1000);
+      expect(remote.toasts()).toEqual(['Too late']);
+      expect(listedTasks().map(({ taskInstanceId }) => taskInstanceId)).not.toContain('T1');
+    },
+  );
 
   it('brings a refused card back, also when the reload fails', async () => {
     giveTasks(STORES.chai, OPEN, OPEN);

@@ -1,6 +1,8 @@
 import { useMemo, useRef, useState } from 'react';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { ROUTERS } from '../../../constants/ROUTERS';
+import { refresh } from '../../../navigation/navigationActions';
+import { openScreens } from '../../../navigation/openScreens';
 import { useScreenLife } from '../../../navigation/useScreenLife';
 import { wayOut } from '../../../routing/wayOut';
 import { RootAppBar } from '../../../uikit/bars/RootAppBar';
@@ -51,8 +53,11 @@ export const TaskList = ({ navigation: _navigation, route: _route, ...params }: 
   const goBackHandler = () => {
     const { parentScreen, ...inputs } = params;
     // The screens beneath reload for each new value.
-    const refresh = isRefreshNeeded.current && { isRefresh: { isRefresh: true } };
-    wayOut(life, parentScreen || ROUTERS.TaskSearch, { params: { ...refresh, ...inputs } });
+    const reload = isRefreshNeeded.current ? { isRefresh: { isRefresh: true } } : undefined;
+    // The map and the reminders lie above lists of the same tasks.
+    const search = openScreens().findLast(({ name }) => name === ROUTERS.TaskSearch);
+    if (reload && search) refresh(reload, search.key);
+    wayOut(life, parentScreen || ROUTERS.TaskSearch, { params: { ...reload, ...inputs } });
   };
   useOnTopBackHandler(goBackHandler);
 

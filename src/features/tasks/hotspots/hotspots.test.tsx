@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { near } from '../../../../dev/backend/world/places';
-import { KORAMANGALA } from '../../../../dev/backend/world/sectors';
+import { HSR_LAYOUT, KORAMANGALA } from '../../../../dev/backend/world/sectors';
 import { remote } from '../../../../dev/host/remoteControl';
 import { shownErrorModal } from '../../../../test/errorModal';
 import { mapView } from '../../../../test/mapView';
@@ -69,18 +69,20 @@ it('a late failure does not disturb another screen', async () => {
   expect(openRouteNames()).toEqual([START, 'AccessHotspot', 'TaskCommentsScreen']);
 });
 
-it('a hotspot that was reached from Discover is disabled on its own screen', async () => {
+it('a hotspot that was reached from Discover is disabled on its own screen, with its sectors', async () => {
   await open('TaskSearch', { initialScreen: 'Discovery' });
   await tap('ACCESS HOTSPOT');
   await tap('Tonquil');
   await tap(KORAMANGALA);
   await tapMap(0, 0);
   await tap('VIEW TASKS');
+  await navigate('TaskSearch', { sectorIds: [HSR_LAYOUT], sectorList: [HSR_LAYOUT, KORAMANGALA] });
   await tap('DISABLE HOTSPOT');
 
   expect(openRouteNames()).toEqual([START, 'TaskSearch', 'AccessHotspot', 'HotspotMapView', 'TaskSearch']);
   expect(bodies('search').at(-1)).toMatchObject({
     taskSearchRequestType: 'SECTOR_DISCOVERY_VIEW',
-    sectorIds: [KORAMANGALA],
+    sectorIds: [],
   });
+  expect(shows('ALL')).toBe(true);
 });

@@ -4,7 +4,7 @@ import { HSR_LAYOUT, KORAMANGALA } from '../../../../dev/backend/world/sectors';
 import { remote } from '../../../../dev/host/remoteControl';
 import { mapView } from '../../../../test/mapView';
 import { openRouteNames, START } from '../../../../test/renderScreen';
-import { letTimePass, settle, tap, topRoute } from '../../../../test/steps';
+import { letTimePass, pressBack, settle, tap, topRoute } from '../../../../test/steps';
 import {
   bodies,
   listedTasks,
@@ -68,6 +68,17 @@ it('shows the sector that the agent stands in, with 2,000 tasks in the map’s o
   expect(mapView.polygons()).toHaveLength(1);
   expect(mapView.features()).toHaveLength(2000);
   expect(shows('Tasks Here (15)')).toBe(true);
+});
+
+it('reads cards that could not be read when the agent is back', async () => {
+  serve(5);
+  remote.fail(`${TASK_API}/search`);
+  await openMap();
+  expect(shows('Tasks Here (0)')).toBe(true);
+  serve(5);
+  await navigate('HelpOptions');
+  await pressBack();
+  expect(shows('Tasks Here (5)')).toBe(true);
 });
 
 it('fetches the cards in batches, and a tapped marker’s card only once', async () => {

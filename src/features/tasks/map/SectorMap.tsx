@@ -19,7 +19,7 @@ import { readText, readTexts } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
 import { TightRow } from '../cards/cardStyles';
 import { Listing } from '../cards/Listing';
-import { useTaskPages } from '../data/BatchedTasks';
+import { useTaskPages, useTaskReload } from '../data/BatchedTasks';
 import { useEffectOnChange } from '../data/useEffectOnChange';
 import { Filter } from '../search/Filter';
 import { CountLine } from '../search/TaskSearchStyles';
@@ -94,6 +94,7 @@ const OneMap = ({ inputs, isRefresh }: { inputs: SectorMapInputs; isRefresh: unk
   useOnTopBackHandler(provider.goBack);
   useEffect(() => void provider.updateLocation(), [provider]);
   useEffectOnChange(() => isRefresh && provider.refresh(), [isRefresh]);
+  useTaskReload(provider.strip, provider.refresh);
 
   const polygons = useMemo(() => {
     const color = TaskConstants.SECTOR_POLYGON_STROKE_COLOR;

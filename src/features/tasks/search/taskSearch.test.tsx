@@ -2,14 +2,16 @@ import { act, screen } from '@testing-library/react-native';
 import { AGENT, MANAGER } from '../../../../dev/backend/world/people';
 import { STORES } from '../../../../dev/backend/world/sampleMerchants';
 import { HSR_LAYOUT, KORAMANGALA } from '../../../../dev/backend/world/sectors';
+import { currentHost } from '../../../../dev/host/currentHost';
 import { remote } from '../../../../dev/host/remoteControl';
 import { deliverSettings } from '../../../../test/deliverSettings';
 import { refusedEvents } from '../../../../test/events';
 import { openRouteNames, renderScreen, START } from '../../../../test/renderScreen';
-import { nth, settle, tap, topRoute } from '../../../../test/steps';
+import { nth, pressBack, settle, tap, topRoute } from '../../../../test/steps';
 import {
   bodies,
   entityOf,
+  giveTasks,
   listedTasks,
   navigate,
   open,
@@ -19,6 +21,7 @@ import {
   withTaskScreens,
 } from '../../../../test/tasks';
 import { AppConstants } from '../../../constants/AppConstants';
+import { AppContext } from '../../../context/AppContext';
 import { LocationHelper } from '../../../device/LocationHelper';
 import { getLocationErrorObj } from '../../../device/locationErrors';
 import { redirectNotification } from '../../../routing/redirectNotification';
@@ -75,6 +78,19 @@ describe('My Tasks', () => {
     expect(listedTasks()).toHaveLength(30);
   });
 
+  it('does not end with the rows that a reload at another place has left when it failed', async () => {
+    await openMyTasks();
+    AppContext.getInstance().setCurrentLocation({ lat: 12.9, lon: 77.6 });
+    remote.fail(SEARCH);
+    await navigate('TaskSearch', { isRefresh: 1 });
+    expect(listedTasks()).toHaveLength(15);
+    remote.restore(SEARCH);
+    await reachEnd();
+    await reachEnd();
+    expect(pages()).toEqual([1, 1, 1, 2]);
+    expect(listedTasks()).toHaveLength(30);
+  });
+
   it('never shows a slow answer under the bucket chosen later', async () => {
     await openMyTasks();
     const slow = [remote.hold(SEARCH), remote.hold(`${TASK_API}/stats`)];
@@ -111,6 +127,16 @@ describe('My Tasks', () => {
       .getAllByLabelText(/^Select \w+ Date:/)
       .map(({ props }) => props.accessibilityLabel.split(': ')[1]);
     expect(to).toBe(from);
+  });
+
+  it('has its buckets, also where their second request has failed', async () => {
+    let asked = 0;
+    remote.answerWith(`${TASK_API}/stats`, (request) => {
+      asked += 1;
+      return asked === 2 ? { status: 500 } : currentHost().network.askServer(request);
+    });
+    await openMyTasks();
+    expect([asked, listedTasks().length, shows('Approved')]).toEqual([2, 15, true]);
   });
 
   it('searches the picked days', async () => {
@@ -159,6 +185,29 @@ describe('My Tasks', () => {
     expect(listedTasks()).toHaveLength(15);
     fix.mockRestore();
   });
+
+  it('offers a retry when the first buckets fail', async () => {
+    remote.fail(`${TASK_API}/stats`);
+    await openMyTasks();
+    remote.restore(`${TASK_API}/stats`);
+    await tap('Retry');
+    expect(listedTasks()).toHaveLength(15);
+  });
+
+  it.each(['Reminders', 'VIEW MAP'])(
+    'loads again after a change that was made by way of "%s"',
+    async (way) => {
+      giveTasks(STORES.chai, { status: 'SELF_ASSIGNED', reminderAt: Date.now() + 1e6 });
+      await openMyTasks();
+      await tap(way);
+      await tap(nth(entityOf(STORES.chai).name, 0));
+      await tap('Unassign', 'Yes');
+      await pressBack();
+      await pressBack();
+      expect(topRoute()?.name).toBe('TaskSearch');
+      expect(listedTasks().map(({ taskInstanceId }) => taskInstanceId)).not.toContain('T1');
+    },
+  );
 });
 
 describe('Discover', () => {
@@ -313,6 +362,26 @@ describe('the lists of reminders and of a given search', () => {
     expect(['New', 'No task available'].every(shows)).toBe(true);
   });
 });
+
+it.each([
+  ['TaskSearch', { initialScreen: 'Assigned' }, SEARCH],
+  ['TaskSearch', { initialScreen: 'Discovery' }, SEARCH],
+  ['TaskSearch', { initialScreen: 'Discovery' }, SECTOR_LOOKUP],
+  ['TaskSearch', {}, ESCALATIONS],
+  ['ReminderScreen', {}, SEARCH],
+])(
+  'a list of %s %j that could not be read is read when the agent is back',
+  async (route, params, request) => {
+    giveTasks(STORES.chai, { status: 'SELF_ASSIGNED', reminderAt: Date.now() + 1e6 });
+    remote.fail(request);
+    await open(route, params);
+    expect(listedTasks()).toEqual([]);
+    remote.restore(request);
+    await navigate('HelpOptions');
+    await pressBack();
+    expect(listedTasks()).not.toEqual([]);
+  },
+);
 
 it.each([
   [{}, [START]],

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useOnTopBackHandler } from '../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
-import { useReloadAfterChange } from '../../../components/hooks/useReloadAfterChange';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { IconRegistry } from '../../../constants/IconRegistry';
 import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
@@ -12,7 +11,7 @@ import { readText } from '../../../utils/read';
 import { useObservable } from '../../../utils/useObservable';
 import { CardGround } from '../cards/cardStyles';
 import { Listing } from '../cards/Listing';
-import { useTaskPages } from '../data/BatchedTasks';
+import { useTaskPages, useTaskReload } from '../data/BatchedTasks';
 import { useEffectOnChange } from '../data/useEffectOnChange';
 import { LocationErrorView } from '../search/LocationErrorView';
 import { AssignedTaskDataProvider } from '../search/myTasks/AssignedTaskDataProvider';
@@ -29,7 +28,7 @@ const MyTasks = ({ agentId, isRefresh }: { agentId?: string; isRefresh: unknown 
   const { listing, hasTasks } = useTaskPages(provider.pages);
   useOnTopBackHandler();
   useEffectOnChange(provider.onInit, [isRefresh]);
-  useReloadAfterChange(provider.onInit);
+  useTaskReload(provider.pages, provider.onInit);
   useEffect(() => {
     const eventName = ownEntry(TaskConstants.StatusToEventsMap, displayName);
     if (eventName) provider.postTabEvent(eventName);

@@ -1,6 +1,6 @@
 import { toastFailure } from '../../../errors/getErrorMsg';
 import { holdBack, isBackHeld } from '../../../navigation/holdBack';
-import { followUp } from '../../../routing/followUp';
+import { followUp, reloadOpenLists } from '../../../routing/followUp';
 import type { UnknownRecord } from '../../../utils/object';
 import { ownEntry } from '../../../utils/object';
 import { ViewState } from '../../../utils/ViewState';
@@ -115,6 +115,8 @@ export class AddressCorrectionProviderImpl extends AddressSceneProvider {
       if (!this.life.isOpen) toastFailure(error);
       return;
     }
+    // A store page beneath would go on measuring the agent's distance to the old place.
+    reloadOpenLists();
     followUp(this.life, () => this.scene.callBacks.addressUpdateSuccessCallback?.(workflowId));
   }
 }

@@ -8,6 +8,7 @@ import { showLongToast } from '../../../host/toast';
 import { watchSession } from '../../../net/NetworkMiddleware';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { Newest } from '../../../utils/Newest';
 import { AgentIDDataProvider } from '../shared/agentId/AgentIDDataProvider';
 import { AgentIDDataSource, type AgentImageStatus } from '../shared/agentId/AgentIDDataSource';
 import { AgentIDUploadStatus } from '../shared/agentId/AgentIDUploadStatus';
@@ -20,6 +21,8 @@ export interface ProfileImageView {
 
 /** The signed-in agent's own photo: its state, and the way of a new one to the manager. */
 export class AgentIDProfileImageDataProvider extends AgentIDDataProvider {
+  private readonly requests = new Newest();
+
   constructor(private readonly view: ProfileImageView) {
     super();
   }
@@ -28,8 +31,9 @@ export class AgentIDProfileImageDataProvider extends AgentIDDataProvider {
     // It may still be that of an agent who was signed in before.
     this.setAgentIDImageURL('');
     const isSameSession = watchSession();
+    const isNewest = this.requests.begin();
     const result = await AgentIDDataSource.getAgentImageStatus(agentId);
-    if (!isSameSession()) return;
+    if (!isSameSession() || !isNewest()) return;
     this.view.updateStatus(result);
     this.setAgentIDImageURL(result.ImageUrl);
   }

@@ -85,6 +85,31 @@ test('the photo of the agent before is forgotten before the new one is known', a
   expect(store.getAgentIDImageURL()).toContain('D1');
 });
 
+test('the state is asked for again on a return until the service has answered', async () => {
+  const leaveAndReturn = async () => {
+    await act(async () => NavigationHelper.push('AddMerchant'));
+    await act(async () => NavigationHelper.goBack());
+  };
+  remote.fail(STATUS);
+  await open();
+  await leaveAndReturn();
+  remote.restore(STATUS);
+  await leaveAndReturn();
+  await leaveAndReturn();
+  expect(statuses).toEqual(['', 'NOT_UPLOAD']);
+  expect(remote.requests(STATUS)).toHaveLength(3);
+});
+
+test('a first request that fails late does not undo the answer of the second', async () => {
+  const first = remote.hold(STATUS);
+  await open();
+  remote.restore(STATUS);
+  await act(async () => NavigationHelper.push('AddMerchant'));
+  await act(async () => NavigationHelper.goBack());
+  await act(async () => first.answer({}, 500));
+  expect(statuses).toEqual(['', 'NOT_UPLOAD']);
+});
+
 test('a slow upload does not cover what the agent has opened meanwhile', async () => {
   await open();
   await pressPhoto();

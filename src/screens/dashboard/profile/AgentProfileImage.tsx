@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import styled from 'styled-components/native';
 import { useDataProvider } from '../../../components/hooks/useDataProvider';
+import { useFocusedEffectWrapper } from '../../../navigation/useFocusedEffectWrapper';
 import { useThemeInComp } from '../../../uikit/theme/useThemeInComp';
 import { DebouncedTouchable } from '../../../uikit/touchables/OpacityTouchable';
 import { AgentIDUploadStatus } from '../shared/agentId/AgentIDUploadStatus';
@@ -63,8 +64,10 @@ export const AgentProfileImage = ({ agentId, onStatusUpdate }: AgentProfileImage
     () => new AgentIDProfileImageDataProvider({ updateStatus, updateLoading }),
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each showing
-  useEffect(() => void provider.getAgentImageStatus(agentId), []);
+  // On a return again where the service has not answered: the home screen stands all day.
+  useFocusedEffectWrapper(() => {
+    if (!status) void provider.getAgentImageStatus(agentId);
+  }, [status]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told when the state of the photo changes
   useEffect(() => {

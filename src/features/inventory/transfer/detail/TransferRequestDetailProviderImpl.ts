@@ -6,7 +6,7 @@ import { holdBack } from '../../../../navigation/holdBack';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { OnceOnly } from '../../../../net/OnceOnly';
 import type { RestResult } from '../../../../net/types';
-import { followUp } from '../../../../routing/followUp';
+import { followUp, reloadOpenLists } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import { ViewState } from '../../../../utils/ViewState';
 import { resultLeadingTo } from '../../common/FullScreenMessage';
@@ -100,6 +100,8 @@ export class TransferRequestDetailProviderImpl {
         postBulkEvent(failureEvent, body);
         return;
       }
+      // The list that led here stays open beneath the next page.
+      reloadOpenLists();
       followUp(this.life, () => NavigationHelper.replace(...next()), text);
       postBulkEvent(successEvent, body);
     });

@@ -13,7 +13,7 @@ import { InventoryStrings } from '../../InventoryStrings';
 import { RequestListRow } from './RequestListRow';
 import { TransferRequestProviderImpl } from './TransferRequestProviderImpl';
 
-/** It loads once: after a decision the agent goes on to the dashboard, not back here. */
+/** After a decision the agent goes on to the dashboard. It loads again when they come back here. */
 export const TransferRequestContainer = ({ requestType }: { requestType: string }) => {
   const provider = useDataProvider((life) => new TransferRequestProviderImpl(life, requestType));
   const { requests, navigateToRequestDetails } = provider;

@@ -5,7 +5,7 @@ import { awaitAgentFix } from '../../../../device/locationActions';
 import { getErrorMsg, toastFailure } from '../../../../errors/getErrorMsg';
 import { TaskReminder } from '../../../../host/TaskReminder';
 import { whenBackOn } from '../../../../navigation/openScreens';
-import { followUp } from '../../../../routing/followUp';
+import { followUp, reloadOpenLists } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
 import type { UnknownRecord } from '../../../../utils/object';
 import { readList } from '../../../../utils/read';
@@ -34,12 +34,15 @@ export class MyEntityTasksProvider extends TaskListDataProvider {
       });
       this.commandCallPostEvents(AnalyticsEvents.TASK_STARTED, task);
       const result = await command;
+      this.tab.updateRefreshNeeded(true);
       if (!isAccepted(result)) {
         const offerRetry = () => this.offerRetry(task, getErrorMsg(result));
-        whenBackOn(this.life, offerRetry, [], () => toastFailure(result));
+        whenBackOn(this.life, offerRetry, [], () => {
+          toastFailure(result);
+          reloadOpenLists();
+        });
         return;
       }
-      this.tab.updateRefreshNeeded(true);
       followUp(this.life, () => this.openSteps(task));
     });
 

@@ -150,11 +150,12 @@ export abstract class TaskListDataProvider extends TaskSuccessDataProvider {
         }),
     });
     showLongToast(isMoved ? message : getErrorMsg(result));
+    // Also after a refusal: a colleague was faster, and the lists beneath would go on offering the task.
+    this.tab.updateRefreshNeeded(true);
     if (!this.life.isOpen) {
-      if (isMoved) reloadOpenLists();
+      reloadOpenLists();
     } else if (isMoved) {
-      const { updateTitleCountAsync, updateRefreshNeeded } = this.tab;
-      updateRefreshNeeded(true);
+      const { updateTitleCountAsync } = this.tab;
       updateTitleCountAsync(shownTasks(this.state.value).length);
       this.life.after(SIGNAL_MS, () => updateTitleCountAsync(NO_SIGNAL));
     } else {

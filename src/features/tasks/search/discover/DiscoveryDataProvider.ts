@@ -29,8 +29,8 @@ interface DiscoveryState {
   selectedFiltersOptions: FilterSelection;
   filters: readonly TaskFilterGroup[];
   selectedSectorIds: readonly string[];
-  /** Why the agent's position gave no sector. */
-  sectorErrorCode: string;
+  /** Why the agent's position has given no sector: empty when the service has not told, absent when it has given one. */
+  sectorErrorCode?: string;
 }
 
 export interface DiscoveryScope {
@@ -70,7 +70,6 @@ export class DiscoveryDataProvider extends TaskSearchDataProvider {
     selectedFiltersOptions: {},
     filters: [],
     selectedSectorIds: [],
-    sectorErrorCode: '',
   });
   private readonly config = readTasksConfig();
   private scope: DiscoveryScope = { sectorIds: [] };
@@ -90,7 +89,11 @@ export class DiscoveryDataProvider extends TaskSearchDataProvider {
     else this.updateLocation(this.retry, (error) => this.state.update({ error }));
   };
 
-  readonly reload = (): void => this.getTasks(this.state.value.selectedFiltersOptions);
+  readonly reload = (): void => {
+    const { sectorErrorCode, selectedFiltersOptions } = this.state.value;
+    if (sectorErrorCode === undefined) this.getTasks(selectedFiltersOptions);
+    else this.retry();
+  };
 
   readonly setNewSelectedFilter = (selection: FilterSelection): void => {
     if (!this.scope.hotspotId) void saveData(DISCOVERY_SELECTED_FILTERS, selection);
@@ -192,11 +195,9 @@ export class DiscoveryDataProvider extends TaskSearchDataProvider {
       return false;
     }
     this.postPositionEvent(AnalyticsEvents.SECTOR_SELECTION_FETCH_DEFAULT_SECTOR);
-    if (useCurrentLocationSector) {
-      const selectedSectorIds = [readText(result.data, 'data.sectorId')];
-      void saveData(DISCOVERY_SELECTED_SECTORS, selectedSectorIds);
-      this.state.update({ selectedSectorIds });
-    }
+    const selectedSectorIds = useCurrentLocationSector ? [readText(result.data, 'data.sectorId')] : [];
+    if (useCurrentLocationSector) void saveData(DISCOVERY_SELECTED_SECTORS, selectedSectorIds);
+    this.state.update({ selectedSectorIds });
     return true;
   }
 
@@ -218,7 +219,7 @@ export class DiscoveryDataProvider extends TaskSearchDataProvider {
   private getTasks(selection: FilterSelection): void {
     const { selectedSectorIds: sectorIds, filters } = this.state.value;
     const { hotspotId } = this.scope;
-    this.state.update({ selectedFiltersOptions: selection, sectorErrorCode: '' });
+    this.state.update({ selectedFiltersOptions: selection, sectorErrorCode: undefined });
     const query = {
       taskSearchRequestType: hotspotId
         ? TaskViewType.HOTSPOT_DISCOVERY_VIEW

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
-import { useReloadAfterChange } from '../../../../components/hooks/useReloadAfterChange';
 import { useFocusedEffectWrapper } from '../../../../navigation/useFocusedEffectWrapper';
 import type { UnknownRecord } from '../../../../utils/object';
 import { readFlag, readList, readRecord, readText, readTexts } from '../../../../utils/read';
 import { useObservable } from '../../../../utils/useObservable';
 import { AccentText, CardGround } from '../../cards/cardStyles';
 import { Listing } from '../../cards/Listing';
-import { useTaskPages } from '../../data/BatchedTasks';
+import { useTaskPages, useTaskReload } from '../../data/BatchedTasks';
 import { useEffectOnChange } from '../../data/useEffectOnChange';
 import { useTasksConfig } from '../../data/useTasksConfig';
 import { TaskConstants } from '../../shared/TaskConstants';
@@ -38,7 +37,7 @@ export const DiscoveryTaskSearch = (params: UnknownRecord) => {
     () => provider.onInit({ sectorIds: readTexts(params, 'sectorIds'), hotspotId }),
     [params.isRefresh, params.sectorIds, hotspotId],
   );
-  useReloadAfterChange(provider.reload);
+  useTaskReload(provider.pages, provider.reload);
   useFocusedEffectWrapper(provider.onFocus);
 
   const onScroll = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {

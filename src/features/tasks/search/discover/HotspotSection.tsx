@@ -94,7 +94,13 @@ export const HotspotSection = ({
   };
   const disable = () => {
     postBulkEvent(AnalyticsEvents.DISABLE_HOTSPOT_CLICKED, { hotspotId });
-    NavigationHelper.navigate(ROUTERS.TaskSearch, { isRefresh: Date.now(), hotspotId: undefined });
+    // The hotspot's sectors go with it.
+    NavigationHelper.navigate(ROUTERS.TaskSearch, {
+      isRefresh: Date.now(),
+      hotspotId: undefined,
+      sectorIds: undefined,
+      sectorList: undefined,
+    });
   };
 
   const title = hotspotId ? (

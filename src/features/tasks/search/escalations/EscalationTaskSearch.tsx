@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
-import { useReloadAfterChange } from '../../../../components/hooks/useReloadAfterChange';
 import { useScreenTransition } from '../../../../components/hooks/useScreenTransition';
 import { useFocusedEffectWrapper } from '../../../../navigation/useFocusedEffectWrapper';
 import type { UnknownRecord } from '../../../../utils/object';
 import { useObservable } from '../../../../utils/useObservable';
 import { CardGround } from '../../cards/cardStyles';
 import { Listing } from '../../cards/Listing';
-import { useTaskPages } from '../../data/BatchedTasks';
+import { useTaskPages, useTaskReload } from '../../data/BatchedTasks';
 import { useEffectOnChange } from '../../data/useEffectOnChange';
 import { TaskConstants } from '../../shared/TaskConstants';
 import { BarFilter } from '../Filter';
@@ -22,7 +21,7 @@ export const EscalationTaskSearch = ({ isRefresh }: UnknownRecord) => {
   useScreenTransition();
   useEffect(provider.fetchLocation, []);
   useEffectOnChange(provider.fetchTasksOnRefresh, [isRefresh]);
-  useReloadAfterChange(provider.fetchTasksOnRefresh);
+  useTaskReload(provider.pages, provider.fetchTasksOnRefresh);
   useFocusedEffectWrapper(provider.onPageFocus);
 
   return (

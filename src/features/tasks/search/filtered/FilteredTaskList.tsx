@@ -1,6 +1,5 @@
 import { useOnTopBackHandler } from '../../../../components/hooks/useBackHandler';
 import { useDataProvider } from '../../../../components/hooks/useDataProvider';
-import { useReloadAfterChange } from '../../../../components/hooks/useReloadAfterChange';
 import { AppConstants } from '../../../../constants/AppConstants';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
@@ -11,7 +10,7 @@ import type { UnknownRecord } from '../../../../utils/object';
 import { readRecord, readText } from '../../../../utils/read';
 import { CardGround } from '../../cards/cardStyles';
 import { Listing } from '../../cards/Listing';
-import { useTaskPages } from '../../data/BatchedTasks';
+import { useTaskPages, useTaskReload } from '../../data/BatchedTasks';
 import { postTaskSelected, TaskSearchDataProvider } from '../../data/TaskSearchDataProvider';
 import { serverNow } from '../../data/taskReminders';
 import { useEffectOnChange } from '../../data/useEffectOnChange';
@@ -61,7 +60,7 @@ const TaskListPage = (props: TaskListPageProps) => {
     () => provider.getTasks(query),
     [params.isRefresh, params.refresh, JSON.stringify(query)],
   );
-  useReloadAfterChange(() => provider.getTasks(query));
+  useTaskReload(provider.pages, () => provider.getTasks(query));
 
   const onSelect = (entityMeta: EntityMeta, task: TaskInstance) => {
     NavigationHelper.push(ROUTERS.TaskList, { entityMeta, parentScreen: route });

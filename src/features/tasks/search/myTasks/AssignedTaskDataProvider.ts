@@ -1,7 +1,7 @@
 import { postBulkEvent, postEvent } from '../../../../analytics/postEvent';
 import type { FilterSelection } from '../../../../components/filter/filterTypes';
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
-import { toastFailure } from '../../../../errors/getErrorMsg';
+import { getErrorMsg, toastFailure } from '../../../../errors/getErrorMsg';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
 import { isNullOrEmptyObject } from '../../../../utils/object';
 import { readNumber } from '../../../../utils/read';
@@ -170,19 +170,28 @@ export class AssignedTaskDataProvider extends TaskSearchDataProvider {
     void this.pages.load(query, how);
   }
 
-  /** Only the service knows which states its pending bucket covers. */
+  /** Only the service knows which states its pending bucket covers: without it, there is no list to ask for. */
   private async selectPending(): Promise<void> {
-    const stats = await this.getTaskStat(this.requestFilters());
-    if (stats) this.selectStat(stats.find(({ displayText }) => displayText === PENDING_BUCKET));
+    const stats = await this.getTaskStat(this.requestFilters(), (error) => {
+      // An agent who has cleared the filters has a list already.
+      if (this.state.value.stats.length === 0) this.state.update({ error });
+    });
+    if (!stats) return;
+    this.state.update({ stats });
+    this.selectStat(stats.find(({ displayText }) => displayText === PENDING_BUCKET));
   }
 
   /** Nothing for a request that failed or was overtaken. */
-  private async getTaskStat(filters: TaskFilters): Promise<TaskStat[] | undefined> {
+  private async getTaskStat(
+    filters: TaskFilters,
+    setError?: (error: { errorMsg: string }) => void,
+  ): Promise<TaskStat[] | undefined> {
     const isNewest = this.life.newest('stats');
     const result = await PointAndTaskDataSource.getTaskStat({ assignedTo: this.agentId, filters });
     if (!isNewest()) return undefined;
     if (isAccepted(result)) return readTaskStats(result.data);
     toastFailure(result);
+    setError?.({ errorMsg: getErrorMsg(result) });
     return undefined;
   }
 
