@@ -3,7 +3,13 @@ import { HOME } from '../../dev/backend/world/places';
 import { STORES } from '../../dev/backend/world/sampleMerchants';
 import { remote } from '../../dev/host/remoteControl';
 import { SAVED } from '../../test/badDays/leftChanges';
-import { entersPasscode, findsStore, opensHubAt } from '../../test/badDays/merchantMoves';
+import {
+  entersPasscode,
+  findsStore,
+  OPENS_SERVICES,
+  opensHubAt,
+  photographs,
+} from '../../test/badDays/merchantMoves';
 import { opens, scans, taps, types } from '../../test/badDays/moves';
 import type { Move, Road } from '../../test/badDays/Road';
 import { hasSpinner, leaveForDashboard, walk } from '../../test/badDays/walk';
@@ -186,6 +192,23 @@ describe('GENERATE LEAD in the first seconds of a store page', () => {
   });
 });
 
+test.each<[string, Move[]]>([
+  ['store page', []],
+  ['check-in', [taps('Check In'), scans('Store without a device')]],
+])('no page opens under the notice of a search that has failed for a %s', async (_of, moves) => {
+  await start(NEVER, [...chaiPage, ...moves]);
+  await letTimePass(SEARCH_MS);
+  // The check-in's own dialog offers a way out after four attempts.
+  while (screen.queryByText('Retry')) {
+    await taps(screen.queryByText('Cancel') ? 'Cancel' : 'Retry')();
+    await letTimePass(SEARCH_MS);
+  }
+  await leaveForDashboard();
+  remote.delayPosition(SEARCH_MS);
+  await taps('Pending Onboarding', 'BANK LINKED')();
+  expect([topRouteName(), screen.queryByText(GPS_NOTICE)]).toEqual([ROUTERS.ReviewDetails, null]);
+});
+
 const checksIn = [taps('Check In'), scans('Store without a device')];
 
 describe('a check-in at a store', () => {
@@ -216,6 +239,13 @@ describe('a check-in at a store', () => {
     await pressBack();
     expect(remote.toasts()).toEqual(['Successful Checkin']);
   });
+
+  test('measures from the place that the agent has just given the store', async () => {
+    const isElsewhere = async () => remote.moveToStore(STORES.lakshmiFar);
+    await start(0, [isElsewhere, ...OPENS_SERVICES, taps('Manage Address'), types('Street', 'Station Road')]);
+    await make(taps('PROCEED'), pressBack, ...checksIn);
+    expect(remote.toasts()).toEqual([AppConstants.SERVICE_FLOW_CHANGES_SUCCESS, 'Successful Checkin']);
+  });
 });
 
 test('the checklist of a merchant who has just been activated gets the position', async () => {
@@ -234,10 +264,42 @@ test('the scanner for a further sticker opens once there is a position, and the 
   expect(shown()).toEqual([false, true]);
 });
 
-test("the store scanner's early search covers none of the steps that follow when it fails", async () => {
-  await start(NEVER, [opens(ROUTERS.SbScanStoreQR), taps('SCAN'), scans('Store without a device')]);
+test.each<[string, Move[], string]>([
+  ['the merchant search', chaiPage, ROUTERS.StoreDetail],
+  [
+    'the store scanner',
+    [opens(ROUTERS.SbScanStoreQR), taps('SCAN'), scans('Store without a device')],
+    ROUTERS.SbPlanDetails,
+  ],
+  [
+    "a pickup's fee",
+    [
+      opens(ROUTERS.SbReversePickup),
+      taps('SCAN DEVICE QR'),
+      scans('Speaker in a store, top'),
+      taps('Device Status', 'Not working', 'SAVE', 'CONTINUE'),
+      taps('SIM*', 'DEVICE*', 'CHARGER', 'CONTINUE', 'PROCEED'),
+    ],
+    ROUTERS.SbPickupUploadImages,
+  ],
+  [
+    "an order's payment",
+    [
+      opens(ROUTERS.SbScanStoreQR),
+      taps('SCAN'),
+      scans('Store without a device'),
+      () => letTimePass(7000),
+      taps('Merchant does not have a smartphone?', 'OKAY, UNDERSTAND'),
+      taps('Select Variant', /TONQUIL 1.0/, 'SELECT DEVICE TYPE'),
+      taps('Choose Rental Plan', '1 MONTH', 'SAVE PLAN', 'PROCEED'),
+    ],
+    ROUTERS.SbOCSetupFeesInit,
+  ],
+])('a search begun by %s covers nothing that needs no position when it fails', async (_of, moves, route) => {
+  const switches = route === ROUTERS.SbOCSetupFeesInit ? ['Speaker by order'] : [];
+  await start(NEVER, moves, { switches });
   await letTimePass(SEARCH_MS);
-  expect([topRouteName(), screen.queryAllByText('Location Error')]).toEqual([ROUTERS.SbPlanDetails, []]);
+  expect([topRouteName(), screen.queryAllByText('Location Error').length]).toEqual([route, 0]);
 });
 
 test('an address that is corrected during the wait is saved as it stands then', async () => {
@@ -300,4 +362,109 @@ test.each<[string, Move[], string]>([
   await settle(() => startSession('AG2'));
   await letTimePass(SEARCH_MS);
   expect([remote.requests(request), AppStore.getState().ajaxStatus.state]).toEqual([[], 'completed']);
+});
+
+describe('an agent who is back in the app at another shop, with the old page open,', () => {
+  const { lakshmi, chai } = STORES;
+  const placeOf = (storeId: string) => remote.world().store(storeId).place;
+  const asFix = ({ latitude: lat, longitude: lon }: typeof HOME) => ({ lat, lon });
+  const standsAt =
+    (storeId: string): Move =>
+    async () =>
+      remote.moveToStore(storeId);
+  /** The phone sleeps in a pocket: its clock goes on, the app's timers do not. */
+  const isAway =
+    (minutes: number): Move =>
+    async () => {
+      await settle(() => remote.setAppState('background'));
+      jest.setSystemTime(Date.now() + minutes * 60_000);
+      await settle(() => remote.setAppState('active'));
+    };
+  const sleeps = isAway(30);
+  const UPLOAD = 'POST apis/merchant-onboarding/v1/workflow/image/upload';
+  const opensSteps = taps('Task Listing', /^Lakshmi Provision Store$/, /Go To\s+Task/);
+
+  test('ends the task there, and then finds the nearest ones listed first', async () => {
+    await start(0, [standsAt(lakshmi), opensSteps, standsAt(chai)]);
+    remote.delayPosition(3000);
+    await make(sleeps, taps('MARK COMPLETE'));
+    expect([remote.requests(COMMAND).length, hasSpinner()]).toEqual([1, true]);
+    await letTimePass(3000);
+    const there = asFix(placeOf(chai));
+    expect(remote.lastRequest(COMMAND)?.body).toMatchObject({ actorCurrentLocation: there });
+    await make(taps('CANCEL'), pressBack);
+    expect(remote.lastRequest('POST apis/holvern/v1/task/search')?.body).toMatchObject({ location: there });
+  });
+
+  test('waits a few seconds at most where the phone finds no position: then the last one goes out', async () => {
+    await start(0, [standsAt(lakshmi), opensSteps]);
+    remote.delayPosition(NEVER);
+    await make(sleeps, taps('MARK COMPLETE'), () => letTimePass(3000));
+    expect(remote.lastRequest(COMMAND)?.body).toMatchObject({
+      actorCurrentLocation: asFix(placeOf(lakshmi)),
+    });
+  });
+
+  test('counts as where the new page has found them, also when the first search ends late and coarse', async () => {
+    await start(0, [standsAt(STORES.lakshmiFar), ...chaiPage]);
+    remote.delayPosition(SEARCH_MS);
+    await make(sleeps, pressBack);
+    remote.delayPosition(0);
+    await make(standsAt(chai), taps('Chai Katta'));
+    const { latitude, longitude } = placeOf(chai);
+    remote.moveTo(latitude, longitude, 9000);
+    await letTimePass(SEARCH_MS);
+    await taps('GENERATE LEAD')();
+    expect([topRouteName(), remote.toasts()]).toEqual([ROUTERS.GenerateLeadFromStore, []]);
+  });
+
+  test('counts as there though a search has found nothing before the ride', async () => {
+    await start(0, [standsAt(lakshmi), opensSteps]);
+    remote.delayPosition(NEVER);
+    await make(opens(ROUTERS.StoreDetail, () => ({ merchantInfo: sampleIds('lakshmi') })));
+    await letTimePass(SEARCH_MS);
+    remote.delayPosition(0);
+    await make(pressBack, standsAt(chai), sleeps, taps('MARK COMPLETE'));
+    expect(remote.lastRequest(COMMAND)?.body).toMatchObject({ actorCurrentLocation: asFix(placeOf(chai)) });
+  });
+
+  test('sends a shop photo with the new place', async () => {
+    await start(0, [standsAt(lakshmi), opensHubAt('CREATED'), taps('PROCEED TO SHOP IMAGES')]);
+    remote.delayPosition(3000);
+    await make(standsAt(chai), sleeps, photographs(0), () => letTimePass(3000));
+    expect(remote.lastRequest(UPLOAD)?.form).toMatchObject(placeOf(chai));
+  });
+
+  test('waits for no search that another page has begun', async () => {
+    await start(0, [standsAt(lakshmi), opensSteps]);
+    remote.delayPosition(NEVER);
+    await make(
+      opens(ROUTERS.StoreDetail, () => ({ merchantInfo: sampleIds('lakshmi') })),
+      pressBack,
+    );
+    await taps('MARK COMPLETE')();
+    expect(remote.requests(COMMAND)).toHaveLength(2);
+    await make(taps('CANCEL'), opensHubAt('CREATED'), taps('PROCEED TO SHOP IMAGES'), photographs(0));
+    expect(remote.lastRequest(UPLOAD)?.form).toMatchObject(placeOf(lakshmi));
+  });
+
+  test('is not asked to switch positioning on', async () => {
+    await start(0, [standsAt(lakshmi)]);
+    const searches = () => remote.calls('Geolocation.getCurrentPosition').length;
+    const before = searches();
+    remote.setGps(false);
+    await sleeps();
+    expect(searches()).toBe(before);
+    remote.setGps(true);
+    await isAway(0.5)();
+    expect(searches()).toBe(before + 1);
+  });
+
+  test('still counts as there when the phone has come to know only the quarter', async () => {
+    await start(0, [standsAt(chai), ...chaiPage]);
+    const { latitude, longitude } = placeOf(chai);
+    remote.moveTo(latitude + 0.01, longitude, 900);
+    await make(sleeps, taps('GENERATE LEAD'));
+    expect([topRouteName(), remote.toasts()]).toEqual([ROUTERS.GenerateLeadFromStore, []]);
+  });
 });

@@ -48,7 +48,7 @@ export class AppContext {
     if (currentLocation.lat !== undefined) this.lastKnownLocation = currentLocation;
   }
 
-  /** Outlives failed fixes, and may be hours old: only for a call for help, where any position is better than none. */
+  /** Outlives failed fixes, and may be old: for a call for help and the like, where any position is better than none. */
   getLastKnownLocation(): AppLocation {
     return this.lastKnownLocation;
   }

@@ -66,9 +66,13 @@ const retryDialog = lazy(async (): Promise<RetryDialog> => {
 export const LocationHelper = {
   /**
    * Ends when the permission has been answered; the position comes through the callback, unless the agent's session has
-   * ended: their press must not go on in the next agent's name.
+   * ended: their press must not go on in the next agent's name. A function is asked for the retry dialog when the search
+   * has failed: the agent may have gone on by then.
    */
-  enableLocation(callback?: LocationCallback, withRetryDialog = true): Promise<void> {
+  enableLocation(
+    callback?: LocationCallback,
+    withRetryDialog: boolean | (() => boolean) = true,
+  ): Promise<void> {
     const isSameSession = watchSession();
     const onSuccess: OnPosition = ({ coords }) => {
       const location = { lat: coords.latitude, lon: coords.longitude };
@@ -79,12 +83,11 @@ export const LocationHelper = {
       AppContext.getInstance().setCurrentLocation({});
       if (isSameSession()) callback?.(null, error);
     };
-    return LocationHelper.fetchLocationWithPermission(
-      onSuccess,
-      callback && withRetryDialog
-        ? (error) => void LocationHelper.handleLocationError(onFailure, error, onSuccess)
-        : onFailure,
-    );
+    return LocationHelper.fetchLocationWithPermission(onSuccess, (error) => {
+      const mayAsk = typeof withRetryDialog === 'function' ? withRetryDialog() : withRetryDialog;
+      if (callback && mayAsk) void LocationHelper.handleLocationError(onFailure, error, onSuccess);
+      else onFailure(error);
+    });
   },
 
   fetchLocationWithPermission(success: OnPosition, failure: OnLocationError): Promise<void> {

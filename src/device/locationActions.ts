@@ -1,43 +1,94 @@
 import type { Dispatch } from 'redux';
+import { AppContext } from '../context/AppContext';
 import { holdWhileCovered } from '../net/holdWhileCovered';
 import { watchSession } from '../net/NetworkMiddleware';
+import { AppStore } from '../store/AppStore';
 import { clearLocationData, lastAgentFix, updateLocationData } from '../store/locationActions';
 import { closeGPSModal, openGPSModal } from '../store/ModalActions';
+import { pointValidationWithInRadius } from './distance';
 import { LocationHelper } from './LocationHelper';
+import { canLocateQuietly } from './permissions';
 
 let closedByAgent = 0;
 
 /** A little more than the host's own time-out. */
 const PATIENCE_MS = 16_000;
 
+/** Nobody gets to another shop in less. */
+const FRESH_MS = 120_000;
+
+/** How long a press waits for a newer position where it could take the last one. */
+const RENEWAL_PATIENCE_MS = 5000;
+
 /** The newest search, while it runs. */
 let search: Promise<void> | undefined;
 
+/** That of a return to the app, while it runs. */
+let renewal: Promise<void> | undefined;
+
+let searchedAt = 0;
+
 /** Notes a search. What it returns ends that one, and no newer one. */
-const beginSearch = (): (() => void) => {
+const beginSearch = (patienceMs = PATIENCE_MS): (() => void) => {
   let end = () => {};
   const running = new Promise<void>((resolve) => {
-    const timer = setTimeout(() => end(), PATIENCE_MS);
+    const timer = setTimeout(() => end(), patienceMs);
     end = () => {
       clearTimeout(timer);
       if (search === running) search = undefined;
+      if (renewal === running) renewal = undefined;
       resolve();
     };
   });
   search = running;
+  searchedAt = Date.now();
   return end;
 };
 
 /**
+ * For an agent who is back in the app: they may have ridden to another shop with the last one's page open. The old
+ * position stays until there is a newer one, and nobody is told when there is none.
+ */
+export const renewFix = async (): Promise<void> => {
+  const lastKnown = () => AppContext.getInstance().getLastKnownLocation();
+  const isFresh = Math.abs(Date.now() - searchedAt) < FRESH_MS;
+  if (isFresh || lastKnown().lat === undefined || !(await canLocateQuietly())) return;
+  const end = beginSearch(RENEWAL_PATIENCE_MS);
+  renewal = search;
+  LocationHelper.getLocationData(({ coords }) => {
+    // A page that has opened meanwhile may have found it.
+    const { lat, lon } = lastKnown();
+    const last = { latitude: lat, longitude: lon };
+    // Inside a building the phone may only know the quarter, and that not for sure: the position from the door is better.
+    const isStillThere = pointValidationWithInRadius(last, coords, 2 * coords.accuracy);
+    const { latitude, longitude } = isStillThere ? last : coords;
+    AppContext.getInstance().setCurrentLocation({ lat: latitude, lon: longitude });
+    AppStore.dispatch(updateLocationData(latitude, longitude));
+    end();
+  }, end);
+};
+
+/** A press whose agent has signed out meanwhile never goes on. */
+const untilEnded = async (running: Promise<void>): Promise<void> => {
+  const isSameSession = watchSession();
+  await holdWhileCovered(running);
+  if (!isSameSession()) await new Promise<never>(() => {});
+};
+
+/** For a press that has a position: it waits for the search of a return to the app, and for no other. */
+export const awaitRenewal = async (): Promise<void> => {
+  if (renewal) await untilEnded(renewal);
+};
+
+/**
  * The agent's position for a press. The page's own search has cleared the last one and may still run: then the press
- * waits for it. Without a position both fields are 0. A press whose agent has signed out meanwhile never goes on.
+ * waits for it. Without a position both fields are 0.
  */
 export const awaitAgentFix = async () => {
-  const isSameSession = watchSession();
+  if (renewal) await untilEnded(renewal);
   let fix = lastAgentFix();
   while (search && !fix.latitude && !fix.longitude) {
-    await holdWhileCovered(search);
-    if (!isSameSession()) return new Promise<never>(() => {});
+    await untilEnded(search);
     fix = lastAgentFix();
   }
   return fix;

@@ -29,6 +29,21 @@ const offerPositioning = (): Promise<void> =>
     LocationBridgeHelper.getCurrentPosition(done, done, FRESH_FIX);
   });
 
+const requestLocation = (permission: string): Promise<boolean> =>
+  requestPermission(
+    permission,
+    'Location Read Permission',
+    'Please allow access to read location to proceed further.',
+  );
+
+/** Whether the phone would look for a position without a question, neither for the permission nor for its setting. */
+export const canLocateQuietly = async (): Promise<boolean> => {
+  const permission = PermissionManager.LOCATION_PERMISSION;
+  return (
+    (await PermissionManager.checkPermission(permission)) && requestLocation(permission).catch(() => false)
+  );
+};
+
 /** Calls back exactly once; the promise ends when the agent has answered the last dialog that this opened. */
 export const requestLocationPermission = async (
   permission: string,
@@ -36,11 +51,7 @@ export const requestLocationPermission = async (
 ): Promise<void> => {
   let granted: boolean;
   try {
-    granted = await requestPermission(
-      permission,
-      'Location Read Permission',
-      'Please allow access to read location to proceed further.',
-    );
+    granted = await requestLocation(permission);
   } catch (error) {
     const message = getObjectValue(error, 'message') ?? '';
     callback(false);

@@ -144,7 +144,7 @@ export class JourneyParamUtils<
 
   /** Asks for a position without waiting for it. What it returns gives the host's risk context with the fix, if one has come. */
   protected fetchLocation(): () => Promise<string | undefined> {
-    const riskContext = watchRiskContext();
+    const riskContext = watchRiskContext(this.life);
     return () => riskContext().catch(() => undefined);
   }
 }

@@ -15,7 +15,7 @@ import { SbOrderFulfillDataSource } from './SbOrderFulfillNetworkHelper';
 import { SbWorkFlowBaseDataProvider, useFulfilmentStep } from './SbWorkFlowBaseDataProvider';
 
 export class SbWorkFlowDeviceLoginInitDataProviderImpl extends SbWorkFlowBaseDataProvider {
-  private readonly riskContext = watchRiskContext();
+  private readonly riskContext = watchRiskContext(this.life);
 
   readonly deviceLoginInit = async (showTimeout: () => void): Promise<void> => {
     const { workflowId, serviceType } = this.journey;

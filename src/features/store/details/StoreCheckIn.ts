@@ -76,7 +76,7 @@ export class StoreCheckIn {
       new Promise<Fix | undefined>((resolve) => {
         const onEnd = (hasFix: boolean, latitude?: number, longitude?: number) =>
           resolve(hasFix ? { latitude, longitude } : undefined);
-        void this.page.dispatch(enableLocation(onEnd));
+        void this.page.dispatch(enableLocation(onEnd, true));
       }),
     );
     if (fix) await this.processStoreCheckin(store, request, fix);

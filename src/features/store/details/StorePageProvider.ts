@@ -119,7 +119,8 @@ export abstract class StorePageProvider {
       this.leaveAfterError();
       return;
     }
-    void this.dispatch(enableLocation());
+    // Quietly, as its check-in: this page has no notice of a failure, and the next one that has would open under it.
+    void this.dispatch(enableLocation(undefined, true));
     this.load();
   }
 

@@ -42,11 +42,14 @@ export class MerchantSearchProvider {
 
   start(): void {
     this.changeText('');
-    void LocationHelper.enableLocation((location) => {
-      if (!location) return;
-      this.location = location;
-      if (!this.hasUsedSwitch) this.state.update({ hidesPending: true });
-    });
+    void LocationHelper.enableLocation(
+      (location) => {
+        if (!location) return;
+        this.location = location;
+        if (!this.hasUsedSwitch) this.state.update({ hidesPending: true });
+      },
+      () => this.life.isOnTop,
+    );
     postBulkEvent(AnalyticsEvents.MERCHANT_SEARCH_SCREEN);
   }
 

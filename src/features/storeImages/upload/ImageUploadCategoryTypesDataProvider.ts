@@ -4,6 +4,7 @@ import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
 import { AppContext } from '../../../context/AppContext';
+import { awaitRenewal } from '../../../device/locationActions';
 import { CameraAndMediaDataSource } from '../../../device/media/CameraAndMediaDataSource';
 import { getConfigErrorCodeMessage } from '../../../errors/errorHandler';
 import type { PickedFile } from '../../../host/FilePicker';
@@ -210,6 +211,7 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
     documentType: string,
   ) {
     const { categoryEnum: category, workFlowType, stepName } = this.step;
+    await awaitRenewal();
     const { lat: latitude, lon: longitude } = AppContext.getInstance().getCurrentLocation();
     const fields = { category, workFlowType, stepName };
     postImageEvent(AnalyticsEvents.QC_OQC_IMAGE_UPLOADED_CALLED, fields);

@@ -2,7 +2,7 @@ import { postBulkEvent } from '../../../analytics/postEvent';
 import type { FilterSelection } from '../../../components/filter/filterTypes';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../constants/ROUTERS';
-import type { AppLocation } from '../../../context/AppContext';
+import { AppContext, type AppLocation } from '../../../context/AppContext';
 import { LocationHelper } from '../../../device/LocationHelper';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
@@ -27,7 +27,7 @@ export const postTaskSelected = (entityMeta: EntityMeta, task: TaskInstance, mor
 /** The base of the lists that search tasks around the agent. */
 export class TaskSearchDataProvider extends PointAndTaskDataProvider {
   readonly pages: TaskPager;
-  protected location?: AppLocation;
+  private hasFix = false;
 
   constructor(
     protected readonly life: ScreenLife,
@@ -37,13 +37,18 @@ export class TaskSearchDataProvider extends PointAndTaskDataProvider {
     this.pages = new TaskPager(life, paging);
   }
 
+  /** None until the list has had a fix of its own, then the app's last: the agent rides on with the list open. */
+  protected get location(): AppLocation | undefined {
+    return this.hasFix ? AppContext.getInstance().getLastKnownLocation() : undefined;
+  }
+
   /** A refused permission brings neither a fix nor an error. */
   protected updateLocation(onFix: () => void, setError?: (error: { errorMsg: string }) => void): void {
     const isNewest = this.life.newest('location');
     void LocationHelper.enableLocation((location, error) => {
       if (!isNewest()) return;
       if (location) {
-        this.location = location;
+        this.hasFix = true;
         onFix();
       } else if (error) {
         setError?.({ errorMsg: getErrorMsg(error) });

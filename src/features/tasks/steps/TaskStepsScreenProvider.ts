@@ -2,9 +2,9 @@ import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
-import type { AppLocation } from '../../../context/AppContext';
+import { AppContext, type AppLocation } from '../../../context/AppContext';
 import { askAgent, openQuestion } from '../../../device/askAgent';
-import { awaitAgentFix, enableLocation } from '../../../device/locationActions';
+import { awaitAgentFix, awaitRenewal, enableLocation } from '../../../device/locationActions';
 import { toastFailure } from '../../../errors/getErrorMsg';
 import { TaskReminder } from '../../../host/TaskReminder';
 import { showLongToast, showShortToast } from '../../../host/toast';
@@ -144,9 +144,10 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
     if (!task || isCompleting) return;
     await this.state.oneAtATime('isCompleting', async () => {
       this.isSent = false;
-      if (!this.position.current) await awaitAgentFix();
+      await (this.position.current ? awaitRenewal() : awaitAgentFix());
       if (this.isLeftIncomplete) return;
-      const actorCurrentLocation = this.position.current;
+      // The agent may have ridden on with the task open.
+      const actorCurrentLocation = this.position.current && AppContext.getInstance().getLastKnownLocation();
       if (!actorCurrentLocation) {
         this.updateLocation();
         showShortToast(AppConstants.LOCATION_ERROR);

@@ -7,7 +7,7 @@ import { ROUTERS } from '../../../constants/ROUTERS';
 import { AppServerTime } from '../../../context/AppServerTime';
 import { UserContext } from '../../../context/UserContext';
 import { AlertDataProvider } from '../../../device/AlertDataProvider';
-import { enableLocation } from '../../../device/locationActions';
+import { enableLocation, renewFix } from '../../../device/locationActions';
 import { PNInboxSyncHelper } from '../../../device/notifications/PnInboxBridgeHelper';
 import { openExternalDeepLink } from '../../../device/openOutside';
 import { AppExceptionLogger } from '../../../errors/AppExceptionLogger';
@@ -88,6 +88,7 @@ export class DashboardContainerProviderImpl extends AgentTrackingProvider<Contai
     );
     void start('syncServerDateToAppDate', () => AppServerTime.syncServerDateToAppDate());
     void start('checkVersionUpdate', () => this.checkVersionUpdate());
+    void start('renewFix', renewFix);
   };
 
   handleAlertAction(alert: unknown, onConfirm: () => void): void {

@@ -19,7 +19,7 @@ const STATUS_CHECK_INTERVAL_MS = 5000;
 export class SbOCSetupFeesDataProviderImpl extends SbOCDataProvider {
   /** Polls overlap; `isFinal` lets only the first outcome count. */
   readonly state = new ViewState({ statusCalls: 0, isFinal: false });
-  private readonly riskContext = watchRiskContext();
+  private readonly riskContext = watchRiskContext(this.life);
 
   /** Gives the text of the QR code. */
   readonly onInitFulfilment = async (retry: () => void): Promise<string | undefined> => {

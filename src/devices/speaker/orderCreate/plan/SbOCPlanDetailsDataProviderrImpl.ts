@@ -66,7 +66,7 @@ export class SbOCPlanDetailsDataProviderrImpl extends SbOCDataProvider {
     isLoading: false,
     isProceeding: false,
   });
-  private readonly riskContext = watchRiskContext();
+  private readonly riskContext = watchRiskContext(this.life);
   private isChosen: IsChosen = () => false;
 
   readonly fetchVariants = async (): Promise<void> => {

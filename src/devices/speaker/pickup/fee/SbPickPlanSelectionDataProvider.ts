@@ -1,7 +1,4 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
-import type { AppLocation } from '../../../../context/AppContext';
-import { getKestrumContextwithLocationCheck } from '../../../../device/getKestrumContextwithLocationCheck';
-import { LocationHelper } from '../../../../device/LocationHelper';
 import { getErrorMsg } from '../../../../errors/getErrorMsg';
 import { readText } from '../../../../utils/read';
 import { ViewState } from '../../../../utils/ViewState';
@@ -9,6 +6,7 @@ import type { FeePlan } from '../../../shared/fee/FeePlan';
 import { readFeePlans } from '../../../shared/fee/FeePlan';
 import { showSkipOtpLimit } from '../../../shared/fee/SkipOtpCard';
 import { forgetPickupImages } from '../../../shared/pickup/imageCategories';
+import { watchRiskContext } from '../../../shared/watchRiskContext';
 import { PICK_UP_STEPS } from '../../core/FlowToActionMap';
 import {
   HURDLE_NOT_VERIFIED,
@@ -28,14 +26,11 @@ const CONFIRM_FAILED = 'planSelectionConfirm=>failure';
 
 export class SbPickPlanSelectionDataProvider extends SbPickupProvider {
   readonly state = new ViewState({ plans: [] as FeePlan[], isLoading: true, isConfirming: false });
-  private currentLocation: AppLocation | null = null;
+  private readonly riskContext = watchRiskContext(this.life);
 
   readonly navigateBack = (): void => this.moves.goNavBack(GO_BACK);
 
   readonly fetchPlans = async (): Promise<void> => {
-    void LocationHelper.enableLocation((location) => {
-      this.currentLocation = location;
-    });
     const request = SbReverseNetworkHelper.getPlansFromCheckout({
       entity: this.entity,
       productType: 'DAZEZADI',
@@ -61,7 +56,7 @@ export class SbPickPlanSelectionDataProvider extends SbPickupProvider {
   readonly planSelectionConfirm = (plan: FeePlan) =>
     this.state.oneAtATime('isConfirming', async () => {
       try {
-        const clientContext = await getKestrumContextwithLocationCheck(this.currentLocation);
+        const clientContext = await this.riskContext();
         if (this.life.isOpen) await this.freeze(plan, clientContext);
       } catch (failure) {
         this.leaveWith(getErrorMsg(failure, GENERAL_FAILURE), CONFIRM_FAILED);
