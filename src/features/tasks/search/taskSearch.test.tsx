@@ -194,6 +194,17 @@ describe('My Tasks', () => {
     expect(listedTasks()).toHaveLength(15);
   });
 
+  it('keeps the list of cleared filters when only the buckets of a reload fail', async () => {
+    await openMyTasks();
+    await tap(/^Filters/);
+    await tap('CLEAR');
+    await pressBack();
+    remote.fail(`${TASK_API}/stats`);
+    await navigate('TaskSearch', { isRefresh: 1 });
+    expect(listedTasks()).not.toEqual([]);
+    expect(shows('Retry')).toBe(false);
+  });
+
   it.each(['Reminders', 'VIEW MAP'])(
     'loads again after a change that was made by way of "%s"',
     async (way) => {
