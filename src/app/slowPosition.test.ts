@@ -435,6 +435,59 @@ describe('an agent who is back in the app at another shop, with the old page ope
     expect(remote.lastRequest(UPLOAD)?.form).toMatchObject(placeOf(chai));
   });
 
+  test('ends a task whose page a notification has just opened: its own search still runs', async () => {
+    await start(0, [standsAt(lakshmi)]);
+    remote.delayPosition(3000);
+    await make(standsAt(chai), sleeps, () => letTimePass(1000));
+    await settle(() => remote.push({ key: ROUTERS.TaskSteps, params: { taskInstanceId: 'TI-FLOW-5' } }));
+    await make(taps('MARK COMPLETE'), () => letTimePass(SEARCH_MS));
+    expect(remote.toasts()).toEqual([]);
+    expect(remote.lastRequest(COMMAND)?.body).toMatchObject({ actorCurrentLocation: asFix(placeOf(chai)) });
+  });
+
+  test('starts a task where its list has found them, though the search before that has failed', async () => {
+    await start(0, [standsAt(lakshmi), ...chaiPage, leaveForDashboard, standsAt(chai)]);
+    remote.failPosition(2);
+    await sleeps();
+    remote.failPosition(null);
+    await opensSteps();
+    expect(remote.lastRequest(COMMAND)?.body).toMatchObject({ actorCurrentLocation: asFix(placeOf(chai)) });
+  });
+
+  test.each<[string, Move[], Move, () => unknown, () => object]>([
+    [
+      'completion',
+      [opensSteps],
+      taps('MARK COMPLETE'),
+      () => remote.lastRequest(COMMAND)?.body,
+      () => ({ command: 'COMPLETE', actorCurrentLocation: asFix(placeOf(lakshmi)) }),
+    ],
+    [
+      'photo',
+      [opensHubAt('CREATED'), taps('PROCEED TO SHOP IMAGES')],
+      photographs(0),
+      () => remote.lastRequest(UPLOAD)?.form,
+      () => placeOf(lakshmi),
+    ],
+  ])(
+    'sends a %s that was covered during the wait with the place of its press',
+    async (_of, way, press, sent, there) => {
+      await start(0, [standsAt(lakshmi), ...way]);
+      remote.delayPosition(3000);
+      await make(sleeps, press);
+      await settle(() => remote.push({ key: 'store', params: sampleIds('chai') }));
+      await letTimePass(SEARCH_MS);
+      await make(
+        standsAt(chai),
+        sleeps,
+        () => letTimePass(SEARCH_MS),
+        pressBack,
+        () => letTimePass(1000),
+      );
+      expect(sent()).toMatchObject(there());
+    },
+  );
+
   test('waits for no search that another page has begun', async () => {
     await start(0, [standsAt(lakshmi), opensSteps]);
     remote.delayPosition(NEVER);

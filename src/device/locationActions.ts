@@ -45,20 +45,24 @@ const beginSearch = (patienceMs = PATIENCE_MS): (() => void) => {
   return end;
 };
 
+/** The newest that any page has found. */
+export const lastKnownFix = () => {
+  const { lat: latitude, lon: longitude } = AppContext.getInstance().getLastKnownLocation();
+  return { latitude, longitude };
+};
+
 /**
  * For an agent who is back in the app: they may have ridden to another shop with the last one's page open. The old
  * position stays until there is a newer one, and nobody is told when there is none.
  */
 export const renewFix = async (): Promise<void> => {
-  const lastKnown = () => AppContext.getInstance().getLastKnownLocation();
   const isFresh = Math.abs(Date.now() - searchedAt) < FRESH_MS;
-  if (isFresh || lastKnown().lat === undefined || !(await canLocateQuietly())) return;
+  if (isFresh || lastKnownFix().latitude === undefined || !(await canLocateQuietly())) return;
   const end = beginSearch(RENEWAL_PATIENCE_MS);
   renewal = search;
   LocationHelper.getLocationData(({ coords }) => {
     // A page that has opened meanwhile may have found it.
-    const { lat, lon } = lastKnown();
-    const last = { latitude: lat, longitude: lon };
+    const last = lastKnownFix();
     // Inside a building the phone may only know the quarter, and that not for sure: the position from the door is better.
     const isStillThere = pointValidationWithInRadius(last, coords, 2 * coords.accuracy);
     const { latitude, longitude } = isStillThere ? last : coords;
@@ -68,29 +72,27 @@ export const renewFix = async (): Promise<void> => {
   }, end);
 };
 
-/** A press whose agent has signed out meanwhile never goes on. */
-const untilEnded = async (running: Promise<void>): Promise<void> => {
+/**
+ * Reads a position as the search ends: a press that is covered meanwhile goes on when the agent may be elsewhere. One
+ * whose agent has signed out never goes on.
+ */
+const readAfter = async <Place>(running: Promise<void>, read: () => Place): Promise<Place> => {
   const isSameSession = watchSession();
-  await holdWhileCovered(running);
-  if (!isSameSession()) await new Promise<never>(() => {});
+  const place = await holdWhileCovered(running.then(read));
+  return isSameSession() ? place : new Promise<never>(() => {});
 };
 
-/** For a press that has a position: it waits for the search of a return to the app, and for no other. */
-export const awaitRenewal = async (): Promise<void> => {
-  if (renewal) await untilEnded(renewal);
-};
+/** For a press that can do with an earlier position: it waits for the search of a return to the app, and for no other. */
+export const awaitRenewal = async <Place>(read: () => Place): Promise<Place> =>
+  renewal ? readAfter(renewal, read) : read();
 
 /**
  * The agent's position for a press. The page's own search has cleared the last one and may still run: then the press
  * waits for it. Without a position both fields are 0.
  */
 export const awaitAgentFix = async () => {
-  if (renewal) await untilEnded(renewal);
-  let fix = lastAgentFix();
-  while (search && !fix.latitude && !fix.longitude) {
-    await untilEnded(search);
-    fix = lastAgentFix();
-  }
+  let fix = renewal ? await readAfter(renewal, lastAgentFix) : lastAgentFix();
+  while (search && !fix.latitude && !fix.longitude) fix = await readAfter(search, lastAgentFix);
   return fix;
 };
 

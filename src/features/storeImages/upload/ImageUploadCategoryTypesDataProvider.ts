@@ -211,8 +211,9 @@ export class ImageUploadCategoryTypesDataProvider extends StoreImageBaseDataProv
     documentType: string,
   ) {
     const { categoryEnum: category, workFlowType, stepName } = this.step;
-    await awaitRenewal();
-    const { lat: latitude, lon: longitude } = AppContext.getInstance().getCurrentLocation();
+    const { lat: latitude, lon: longitude } = await awaitRenewal(() =>
+      AppContext.getInstance().getCurrentLocation(),
+    );
     const fields = { category, workFlowType, stepName };
     postImageEvent(AnalyticsEvents.QC_OQC_IMAGE_UPLOADED_CALLED, fields);
     const answer = await imageAnswerOf(

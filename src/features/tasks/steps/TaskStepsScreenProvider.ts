@@ -2,9 +2,9 @@ import { postBulkEvent } from '../../../analytics/postEvent';
 import { AnalyticsEvents } from '../../../constants/AnalyticsEvents';
 import { AppConstants } from '../../../constants/AppConstants';
 import { ROUTERS } from '../../../constants/ROUTERS';
-import { AppContext, type AppLocation } from '../../../context/AppContext';
+import type { AppLocation } from '../../../context/AppContext';
 import { askAgent, openQuestion } from '../../../device/askAgent';
-import { awaitAgentFix, awaitRenewal, enableLocation } from '../../../device/locationActions';
+import { awaitAgentFix, awaitRenewal, enableLocation, lastKnownFix } from '../../../device/locationActions';
 import { toastFailure } from '../../../errors/getErrorMsg';
 import { TaskReminder } from '../../../host/TaskReminder';
 import { showLongToast, showShortToast } from '../../../host/toast';
@@ -144,11 +144,11 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
     if (!task || isCompleting) return;
     await this.state.oneAtATime('isCompleting', async () => {
       this.isSent = false;
-      await (this.position.current ? awaitRenewal() : awaitAgentFix());
+      const { latitude: lat, longitude: lon } = await (this.position.current
+        ? awaitRenewal(lastKnownFix)
+        : awaitAgentFix());
       if (this.isLeftIncomplete) return;
-      // The agent may have ridden on with the task open.
-      const actorCurrentLocation = this.position.current && AppContext.getInstance().getLastKnownLocation();
-      if (!actorCurrentLocation) {
+      if (!lat && !lon) {
         this.updateLocation();
         showShortToast(AppConstants.LOCATION_ERROR);
         return;
@@ -161,7 +161,7 @@ export class TaskStepsScreenProvider extends TaskStepsDataProvider {
         command: TaskStatusCommand.COMPLETE,
         taskInstanceId,
         meta: this.completionMeta,
-        actorCurrentLocation,
+        actorCurrentLocation: { lat, lon },
       };
       const statusBefore = this.statusBefore ?? task.taskStatus;
       const command = this.completion.send(

@@ -1,12 +1,13 @@
 import { AnalyticsEvents } from '../../../../constants/AnalyticsEvents';
 import { ROUTERS } from '../../../../constants/ROUTERS';
 import { askAgent } from '../../../../device/askAgent';
-import { awaitAgentFix } from '../../../../device/locationActions';
+import { awaitAgentFix, awaitRenewal, lastKnownFix } from '../../../../device/locationActions';
 import { getErrorMsg, toastFailure } from '../../../../errors/getErrorMsg';
 import { TaskReminder } from '../../../../host/TaskReminder';
 import { whenBackOn } from '../../../../navigation/openScreens';
 import { followUp, reloadOpenLists } from '../../../../routing/followUp';
 import { NavigationHelper } from '../../../../routing/NavigationHelper';
+import { lastAgentFix } from '../../../../store/locationActions';
 import type { UnknownRecord } from '../../../../utils/object';
 import { readList } from '../../../../utils/read';
 import { isAccepted } from '../../shared/PointAndTaskNetworkHelper';
@@ -26,7 +27,10 @@ export class MyEntityTasksProvider extends TaskListDataProvider {
   readonly onStartTask = (task: TaskInstance): Promise<void> =>
     this.command.oneAtATime('isCommandLoading', async () => {
       const { taskInstanceId, taskStatus } = task;
-      const { latitude: lat, longitude: lon } = await awaitAgentFix();
+      // The task list's own search has found the agent, but only a store's page writes what `awaitAgentFix` reads.
+      const { latitude: lat, longitude: lon } = await (lastAgentFix().latitude
+        ? awaitRenewal(lastKnownFix)
+        : awaitAgentFix());
       const command = this.markAsStartTask(taskStatus, {
         command: TaskStatusCommand.START,
         taskInstanceId,
