@@ -445,6 +445,21 @@ describe('an agent who is back in the app at another shop, with the old page ope
     expect(remote.lastRequest(COMMAND)?.body).toMatchObject({ actorCurrentLocation: asFix(placeOf(chai)) });
   });
 
+  test('starts a task where its list has found them, though the page before has found nothing', async () => {
+    await start(NEVER, [...chaiPage, () => letTimePass(SEARCH_MS), leaveForDashboard, standsAt(lakshmi)]);
+    remote.delayPosition(0);
+    await opensSteps();
+    expect(remote.lastRequest(COMMAND)?.body).toMatchObject({
+      actorCurrentLocation: asFix(placeOf(lakshmi)),
+    });
+  });
+
+  test('starts a task where the map has found them since', async () => {
+    await start(0, [standsAt(lakshmi), taps('Task Listing'), standsAt(chai), taps('VIEW MAP'), pressBack]);
+    await taps(/^Lakshmi Provision Store$/, /Go To\s+Task/)();
+    expect(remote.lastRequest(COMMAND)?.body).toMatchObject({ actorCurrentLocation: asFix(placeOf(chai)) });
+  });
+
   test('starts a task where its list has found them, though the search before that has failed', async () => {
     await start(0, [standsAt(lakshmi), ...chaiPage, leaveForDashboard, standsAt(chai)]);
     remote.failPosition(2);

@@ -7,7 +7,7 @@ import { getErrorMsg } from '../../../errors/getErrorMsg';
 import { showLongToast } from '../../../host/toast';
 import { NetworkApiService } from '../../../net/NetworkApiService';
 import { checkUserPermission } from '../../../routing/checkUserPermission';
-import { framedRequest, toastRefusal } from '../../../session/framedRequest';
+import { framedRequest, Marks, toastRefusal } from '../../../session/framedRequest';
 import { ACTION_TYPE } from '../../../store/ACTION_TYPE';
 import type { AppThunk } from '../../../store/AppStore';
 import { Newest } from '../../../utils/Newest';
@@ -64,6 +64,8 @@ export const searchMerchantDetails =
       framedRequest({
         name: 'searchMerchantDetails',
         isWanted: searches.begin(),
+        // The agent may have gone on to a form, whose button waits for marked requests.
+        marks: isReload ? Marks.NONE : Marks.ALL,
         send: () =>
           NetworkApiService.post(`${ONBOARDING}/v1/stores/search`, {
             searchType,
@@ -74,6 +76,7 @@ export const searchMerchantDetails =
           }),
         onSuccess: (_stores, result) => {
           dispatch(loadSearchedMerchantDetails(readList(result.data, 'data')));
+          if (isReload) return;
           postBulkEvent(AnalyticsEvents.MERCHANT_SEARCH, { screen: 'MERCHANT_LIST', type: searchType });
         },
         onRefusal: (result) => {

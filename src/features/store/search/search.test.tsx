@@ -125,6 +125,15 @@ describe('the merchant search', () => {
     expect([remote.requests(SEARCH).length, remote.toasts()]).toEqual([2, toasts]);
   });
 
+  it('keeps no button busy that the agent needs next while it searches on the way back', async () => {
+    await open({ phoneNumber: '9900034567' });
+    await press('Chai Katta');
+    remote.hold(SEARCH);
+    await withAnswers(() => NavigationHelper.goBack());
+    expect(remote.requests(SEARCH)).toHaveLength(2);
+    expect(AppStore.getState().ajaxStatus.state).not.toBe('inprogress');
+  });
+
   it('asks the same on the way back, though the position has switched pending merchants off since', async () => {
     await open({ phoneNumber: '9900034567' });
     await press('Chai Katta');

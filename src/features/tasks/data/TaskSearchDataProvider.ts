@@ -7,6 +7,8 @@ import { LocationHelper } from '../../../device/LocationHelper';
 import { getErrorMsg } from '../../../errors/getErrorMsg';
 import type { ScreenLife } from '../../../navigation/ScreenLife';
 import { NavigationHelper } from '../../../routing/NavigationHelper';
+import { AppStore } from '../../../store/AppStore';
+import { updateLocationData } from '../../../store/locationActions';
 import { PointAndTaskDataSource } from '../shared/PointAndTaskDataSource';
 import { TasksDataStore } from '../shared/TasksDataStore';
 import type { EntityMeta, TaskInstance } from '../shared/taskRecords';
@@ -49,6 +51,8 @@ export class TaskSearchDataProvider extends PointAndTaskDataProvider {
       if (!isNewest()) return;
       if (location) {
         this.hasFix = true;
+        // A task starts where its list has found the agent.
+        AppStore.dispatch(updateLocationData(location.lat, location.lon));
         onFix();
       } else if (error) {
         setError?.({ errorMsg: getErrorMsg(error) });

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { AGENT, MANAGER } from '../../../../dev/backend/world/people';
 import { STORES } from '../../../../dev/backend/world/sampleMerchants';
+import { KORAMANGALA } from '../../../../dev/backend/world/sectors';
 import { remote } from '../../../../dev/host/remoteControl';
 import { shownErrorModal } from '../../../../test/errorModal';
 import { openRouteNames, START } from '../../../../test/renderScreen';
@@ -119,6 +120,19 @@ describe('Open Tasks', () => {
     await tap('Self Assign');
     await pressBack();
     expect(listedTasks().map(({ taskInstanceId }) => taskInstanceId)).not.toContain('T1');
+  });
+
+  it.each([
+    ['stay listed beneath when the phone has lost its connection', () => remote.setOnline(false), true],
+    ['leave the list beneath when only the answer was lost', () => remote.loseAnswer(COMMAND), false],
+  ])('%s', async (_what, breakOff, isListed) => {
+    giveTasks(STORES.chai, OPEN);
+    await open('TaskSearch', { initialScreen: 'Discovery', sectorIds: [KORAMANGALA] });
+    await tap(nth(entityOf(STORES.chai).name, 0));
+    breakOff();
+    await tap('Self Assign');
+    await pressBack();
+    expect(listedTasks().some(({ taskInstanceId }) => taskInstanceId === 'T1')).toBe(isListed);
   });
 
   it.each([

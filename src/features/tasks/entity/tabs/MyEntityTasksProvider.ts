@@ -27,7 +27,7 @@ export class MyEntityTasksProvider extends TaskListDataProvider {
   readonly onStartTask = (task: TaskInstance): Promise<void> =>
     this.command.oneAtATime('isCommandLoading', async () => {
       const { taskInstanceId, taskStatus } = task;
-      // The task list's own search has found the agent, but only a store's page writes what `awaitAgentFix` reads.
+      // The task map may have found the agent since, and does not write what `awaitAgentFix` reads.
       const { latitude: lat, longitude: lon } = await (lastAgentFix().latitude
         ? awaitRenewal(lastKnownFix)
         : awaitAgentFix());

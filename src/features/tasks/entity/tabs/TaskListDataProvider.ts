@@ -4,6 +4,7 @@ import { getErrorMsg, toastFailure } from '../../../../errors/getErrorMsg';
 import { showLongToast } from '../../../../host/toast';
 import { topScreen } from '../../../../navigation/openScreens';
 import type { ScreenLife } from '../../../../navigation/ScreenLife';
+import { isUnanswered } from '../../../../net/resultHandlers';
 import type { RestResult } from '../../../../net/types';
 import { reloadOpenLists } from '../../../../routing/followUp';
 import type { UnknownRecord } from '../../../../utils/object';
@@ -59,6 +60,8 @@ export abstract class TaskListDataProvider extends TaskSuccessDataProvider {
   });
   /** Apart from the list, which would else be drawn twice for each command. */
   readonly command = new ViewState({ isCommandLoading: false });
+  /** Nobody has answered the last move, which may have been made all the same. */
+  private isInDoubt = false;
 
   constructor(
     readonly life: ScreenLife,
@@ -85,6 +88,7 @@ export abstract class TaskListDataProvider extends TaskSuccessDataProvider {
     if (!isNewest()) return undefined;
     this.state.update({ isLoading: false, ...(listed && { listed }) });
     if (!listed) return undefined;
+    if (this.isInDoubt) this.tab.updateRefreshNeeded(true);
     // Under another screen, the store belongs to the task that is being worked there.
     if (topScreen().key === this.life.key) TasksDataStore.getInstance().setTasksEntity(listed);
     this.tab.updateParentEntityMeta(listed.taskList[0]);
@@ -150,10 +154,12 @@ export abstract class TaskListDataProvider extends TaskSuccessDataProvider {
         }),
     });
     showLongToast(isMoved ? message : getErrorMsg(result));
-    // Also after a refusal: a colleague was faster, and the lists beneath would go on offering the task.
-    this.tab.updateRefreshNeeded(true);
+    // Also after a refusal: a colleague was faster, and the lists beneath would go on offering the task. Without an answer
+    // they wait until this one can be read: a reload that fails would empty them.
+    this.isInDoubt = isUnanswered(result);
+    if (!this.isInDoubt) this.tab.updateRefreshNeeded(true);
     if (!this.life.isOpen) {
-      reloadOpenLists();
+      if (!this.isInDoubt) reloadOpenLists();
     } else if (isMoved) {
       const { updateTitleCountAsync } = this.tab;
       updateTitleCountAsync(shownTasks(this.state.value).length);
